@@ -1,0 +1,26 @@
+const preset = require('jest-expo/jest-preset');
+
+// Packages that come as modern modules only and so must pass the compiler too.
+const modern = [
+  'immer',
+  '@reduxjs/toolkit',
+  'react-redux',
+  'redux',
+  'reselect',
+  'redux-thunk',
+  'react-native-mmkv',
+  'react-native-nitro-modules',
+  '@native-html',
+  'i18next',
+  'react-i18next',
+];
+
+module.exports = {
+  ...preset,
+  setupFiles: [...preset.setupFiles, './jest.setup.js'],
+  testMatch: ['<rootDir>/{src,local-backend}/**/*.test.ts?(x)'],
+  moduleNameMapper: { ...preset.moduleNameMapper, '^@/(.*)$': '<rootDir>/src/$1' },
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!', `(?!${modern.join('|')}|`),
+  ),
+};

@@ -1,0 +1,2 @@
+// Native modules that no test machine has.
+jest.mock('react-native-nitro-modules', () => ({ NitroModules: { createHybridObject: () => ({}) } }));

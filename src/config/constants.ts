@@ -1,0 +1,16 @@
+export const REM_BASE = 10;
+/** However large the phone's text setting, text grows at most this many times. */
+export const MAX_FONTSIZE_MULTIPLIER = 4;
+/** Width of the centred column of content in landscape. */
+export const LANDSCAPE_WIDTH = 500;
+
+export const kestria = 'kestria';
+export const demo = 'demo';
+
+/** The remote feature flags that the app reads. */
+export const GlobalFeatureFlags = [
+  'cvt-toelatingen',
+  'mijn-gegevens-verkiezingen',
+  'cvt-dienstencheques',
+  'cvt-app-galdrum',
+] as const;

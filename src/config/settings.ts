@@ -1,0 +1,22 @@
+import { device } from '@/platform/device';
+
+// The browser build talks to the backend that serves it.
+const origin = device.origin ?? 'https://mijn.example.org';
+
+/** What differs between builds. Set `EXPO_PUBLIC_…` to build for another backend or tenant. */
+export const buildSettings = {
+  /** The backend, without a slash at its end. */
+  BFA_URL: process.env.EXPO_PUBLIC_BFA_URL ?? `${origin}/bfa`,
+  /** The web application whose pages open inside the app. */
+  WEB_URL: process.env.EXPO_PUBLIC_WEB_URL ?? `${origin}/web`,
+  TENANT: process.env.EXPO_PUBLIC_TENANT ?? 'korvaal',
+  /** The scheme of the app's own links. */
+  SCHEME: process.env.EXPO_PUBLIC_SCHEME ?? 'mijncivalto',
+  FLAGS_URL: process.env.EXPO_PUBLIC_FLAGS_URL ?? `${origin}/flags`,
+  FLAGS_CLIENT_KEY: process.env.EXPO_PUBLIC_FLAGS_CLIENT_KEY ?? '',
+  FLAGS_CONTEXT_KEY: process.env.EXPO_PUBLIC_FLAGS_CONTEXT_KEY ?? 'mijn-civalto',
+  IOS_APP_NAME: process.env.EXPO_PUBLIC_IOS_APP_NAME ?? 'Korvaal',
+  CHAT_7368_URL: process.env.EXPO_PUBLIC_CHAT_URL ?? origin,
+};
+
+export type BuildSettings = typeof buildSettings;

@@ -1,0 +1,4 @@
+// Most entries are a text and the same text for the screen reader. Give the second one only where it differs.
+export const value = (text: string, a11yLabel = text) => ({ value: text, a11yLabel });
+export const title = (text: string, a11yLabel = text) => ({ title: text, a11yLabel });
+export const label = (text: string, a11yLabel = text) => ({ label: text, a11yLabel });

@@ -1,0 +1,48 @@
+import i18next from 'i18next';
+import { initReactI18next } from 'react-i18next';
+
+import config from '@/config';
+import { recordError } from '@/platform/crash';
+
+import { nl } from './nl';
+import { pluralsToLibraryForm } from './plurals';
+
+export const defaultNS = 'common';
+export const resources = { nl };
+
+declare module 'i18next' {
+  interface CustomTypeOptions {
+    defaultNS: typeof defaultNS;
+    resources: typeof nl;
+    returnNull: false;
+  }
+}
+
+export const i18n = i18next;
+
+i18n
+  .use(initReactI18next)
+  .init({
+    lng: 'nl',
+    ns: Object.keys(nl),
+    defaultNS,
+    resources: { nl: pluralsToLibraryForm(nl) },
+    // Texts are in place as soon as this module has loaded: others compute day names while they load.
+    initAsync: false,
+    returnNull: false,
+    interpolation: { escapeValue: false },
+    // A marked text draws a link in place of a word such as {{link}}.
+    missingInterpolationHandler: (_text, match: string[]) => match[0],
+  })
+  .catch((error: unknown) => recordError(error));
+
+for (const [namespace, texts] of Object.entries(config.translations ?? {})) {
+  i18n.addResourceBundle('nl', namespace, pluralsToLibraryForm(texts), true, true);
+}
+
+/** Shows every text's key instead of the text, and back: for test builds. */
+export function toggleToCiMode() {
+  void i18n.changeLanguage(i18n.language === 'cimode' ? 'nl' : 'cimode');
+}
+
+export { Trans, useTranslation } from 'react-i18next';

@@ -1,0 +1,7 @@
+/** Null while the phone doesn't know yet. */
+export type NetworkState = { isConnected: boolean | null; isInternetReachable: boolean | null };
+
+export interface Network {
+  useNetworkState(): NetworkState;
+  subscribeToNetwork(listener: (state: NetworkState) => void): () => void;
+}

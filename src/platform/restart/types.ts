@@ -1,0 +1,4 @@
+export interface Restart {
+  /** Starts the whole script again. Save first: nothing in memory survives. */
+  restartApp(): void;
+}

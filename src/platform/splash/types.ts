@@ -1,0 +1,5 @@
+/** The system's own start picture, which covers the app until it is hidden. */
+export interface SplashScreen {
+  keepSplashScreen(): void;
+  hideSplashScreen(): void;
+}
