@@ -13,7 +13,12 @@ type Brand = {
 };
 
 /** The colours by role, for a tenant's two brand colours. */
-export function makeColors({ primary, action, hover = lighten(action, 0.2), errorIcon = raw['ks-faded-red'] }: Brand) {
+export function makeColors({
+  primary,
+  action,
+  hover = lighten(action, 0.2),
+  errorIcon = raw['ks-faded-red'],
+}: Brand) {
   return {
     'ks-page-bg': raw['ks-white'],
     'ks-theme-fg-color': raw['ks-mine-shaft'],
