@@ -1,0 +1,1 @@
+// The pictures by name, one line each, sorted.
