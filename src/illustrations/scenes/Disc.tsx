@@ -1,0 +1,31 @@
+import { type ReactNode } from 'react';
+import { Ellipse } from 'react-native-svg';
+
+import { colorsRaw } from '@/theme/palette';
+
+import { Clipped } from '../picture';
+
+interface DiscProps {
+  center: readonly [x: number, y: number];
+  radius: number;
+  /** For the discs that are one unit taller than wide. */
+  radiusY?: number;
+  fill: string;
+  /** Laid over the fill at half strength. */
+  tint?: string;
+  outline?: string;
+  children: ReactNode;
+}
+
+/** The disc in which a scene stands; what reaches beyond it is cut off. */
+export function Disc({ center, radius, radiusY = radius, fill, tint, outline, children }: DiscProps) {
+  const disc = { cx: center[0], cy: center[1], rx: radius, ry: radiusY };
+  return (
+    <Clipped to={<Ellipse {...disc} />}>
+      <Ellipse {...disc} fill={fill} />
+      {tint && <Ellipse {...disc} fill={tint} fillOpacity={0.5} />}
+      <Ellipse {...disc} stroke={outline ?? colorsRaw['ks-athens-gray']} />
+      {children}
+    </Clipped>
+  );
+}
