@@ -2,7 +2,7 @@ import config, { isKestria } from '@/config';
 
 import { kestriaArtSans, sourceSansPro } from './fonts';
 import { makeBoxShadow } from './makeBoxShadow';
-import { contrast, makeColors } from './makeColors';
+import { makeColors } from './makeColors';
 import { makeTextStyles, makeTitles } from './makeText';
 import { colorsRaw } from './palette';
 
@@ -12,18 +12,18 @@ export type { Color, Colors } from './makeColors';
 export { colorsRaw, type RawColor } from './palette';
 export * from './sizes';
 
-const primary = config.colors.primary || colorsRaw['ks-yellow'];
-const action = config.colors.action || colorsRaw['ks-science-blue'];
-
 /** The colours by role, in the tenant's two brand colours. */
 export const colors = makeColors({
-  primary,
-  action,
+  primary: config.colors.primary,
+  action: config.colors.action,
   hover: isKestria() ? colorsRaw['ks-curious-blue'] : undefined,
 });
 
 /** The text colours that read on the brand colours. */
-export const colorsContrast = { primary: contrast(primary), action: contrast(action) };
+export const colorsContrast = {
+  primary: colors['ks-accent-text-color'],
+  action: colors['ks-action-text-color'],
+};
 
 const shadows = makeBoxShadow(colors['ks-action-color']);
 export const boxShadow = {

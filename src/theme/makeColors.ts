@@ -5,20 +5,19 @@ import { colorsRaw as raw } from './palette';
 export const contrast = (color: string) => (isLight(color) ? raw['ks-mine-shaft'] : raw['ks-white']);
 
 type Brand = {
-  primary: string;
-  action: string;
+  primary?: string;
+  action?: string;
   /** The app and the kit differ in these two. */
   hover?: string;
   errorIcon?: string;
 };
 
 /** The colours by role, for a tenant's two brand colours. */
-export function makeColors({
-  primary,
-  action,
-  hover = lighten(action, 0.2),
-  errorIcon = raw['ks-faded-red'],
-}: Brand) {
+export function makeColors(brand: Brand) {
+  const primary = brand.primary || raw['ks-yellow'];
+  const action = brand.action || raw['ks-science-blue'];
+  const { hover = lighten(action, 0.2), errorIcon = raw['ks-faded-red'] } = brand;
+
   return {
     'ks-page-bg': raw['ks-white'],
     'ks-theme-fg-color': raw['ks-mine-shaft'],

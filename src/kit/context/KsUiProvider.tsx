@@ -1,0 +1,42 @@
+import { createContext, type ReactNode, useContext } from 'react';
+
+import { kestria } from '@/config/constants';
+import type { Colors } from '@/theme';
+
+import { ksUiTheme } from './theme';
+
+const { colorsRaw, themeAwareColors } = ksUiTheme;
+
+type KsUiValue = {
+  tenant: string;
+  colors: { primary: string; action: string };
+  /** The icon font for names that the kit's own font lacks. */
+  icons?: { glyphMap: Record<string, number>; fontFamily: string; fontFile: string };
+};
+
+export type KsUiContextValue = KsUiValue & { themeAwareColors: Colors };
+
+/** What a style factory works with. */
+export type ThemeAwareInput = Pick<KsUiContextValue, 'colors' | 'tenant' | 'themeAwareColors'>;
+
+const defaultValue: KsUiValue = {
+  tenant: kestria,
+  colors: { primary: colorsRaw['ks-yellow'], action: colorsRaw['ks-science-blue'] },
+};
+
+const withColors = (value: KsUiValue) => ({ ...value, themeAwareColors: themeAwareColors(value) });
+
+const KsUiContext = createContext<KsUiContextValue>(withColors(defaultValue));
+
+/** Gives the kit's components the tenant, its colours and its icon font. */
+export function KsUiProvider({ value = defaultValue, children }: { value?: KsUiValue; children: ReactNode }) {
+  return <KsUiContext value={withColors(value)}>{children}</KsUiContext>;
+}
+
+export const useKsUiContext = () => useContext(KsUiContext);
+
+/** The styles that a factory makes for the current tenant. Define the factory outside the component. */
+export function useThemeAwareObject<Styles>(factory: (theme: ThemeAwareInput) => Styles) {
+  const { colors, tenant, themeAwareColors } = useKsUiContext();
+  return factory({ colors, tenant, themeAwareColors });
+}

@@ -1,0 +1,2 @@
+export * from './KsUiProvider';
+export * from './theme';
