@@ -25,7 +25,9 @@ const operations = (scope: string): Omit<Logger, 'setScope'> => {
     (level: Level): Write =>
     (...parts) => {
       if (levels.indexOf(level) < levels.indexOf(lowestPrinted)) return;
-      const text = [new Date().toISOString(), scope, level.toUpperCase(), ...parts.map(toText)].filter(Boolean).join(' ');
+      const text = [new Date().toISOString(), scope, level.toUpperCase(), ...parts.map(toText)]
+        .filter(Boolean)
+        .join(' ');
       console[level](text);
       if (level === 'error' && isCollecting()) addToCrashReport(text);
     };

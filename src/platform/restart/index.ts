@@ -1,0 +1,7 @@
+import { reloadAppAsync } from 'expo';
+
+import type { Restart } from './types';
+
+export const restartApp: Restart['restartApp'] = () => {
+  void reloadAppAsync();
+};

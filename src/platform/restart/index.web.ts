@@ -1,0 +1,7 @@
+import { keepStartOverRestart } from '../simulated';
+import type { Restart } from './types';
+
+export const restartApp: Restart['restartApp'] = () => {
+  keepStartOverRestart();
+  window.location.reload();
+};

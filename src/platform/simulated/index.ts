@@ -1,0 +1,5 @@
+import './phone';
+
+export { keepStartOverRestart, startedWith } from './start';
+export { useValue } from './value';
+export * from './world';

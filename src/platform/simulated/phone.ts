@@ -1,0 +1,69 @@
+import type { AppState } from '../appState/types';
+import type { Device } from '../device/types';
+import type { SharedFile } from '../incomingShare/types';
+import type { NetworkState } from '../network/types';
+import type { PushMessage } from '../push/types';
+import { startWith } from './start';
+import * as world from './world';
+
+/** The hand that holds the phone: a person in the browser's console or a browser test. */
+const phone = {
+  /** What opens the app at the next page load. Wait until a first start has settled: it restarts the app. */
+  startWith,
+  openLink: (url: string) => world.links.send(url),
+  /** A push message is tapped. */
+  push: (message: PushMessage) => world.tappedMessages.send(message),
+  share: (file: SharedFile) => world.shares.send(file),
+  tapNotification(id: string) {
+    const planned = world.notifications.get();
+    const tapped = planned.find((notification) => notification.id === id);
+    if (!tapped) throw new Error(`No notification ${id}`);
+    world.notifications.set(planned.filter((notification) => notification !== tapped));
+    world.tappedNotifications.send(tapped.content);
+  },
+
+  get notifications() {
+    return world.notifications.get().map((notification) => ({
+      ...notification,
+      isShown: new Date(notification.date).getTime() <= Date.now(),
+    }));
+  },
+  get badge() {
+    return world.badge.get();
+  },
+  get opened() {
+    return world.opened.get();
+  },
+  get shared() {
+    return world.shared.get();
+  },
+  get calendar() {
+    return world.calendar.get();
+  },
+  get crashes() {
+    return world.crashes.get();
+  },
+  get events() {
+    return world.events.get();
+  },
+
+  answers: world.answers,
+
+  /** Null leaves it to the browser again. */
+  setNetwork: (state: NetworkState | null) => world.network.set(state),
+  setAppState: (state: AppState) => world.appState.set(state),
+  setFontScale: (scale: number) => world.fontScale.set(scale),
+  setScreenReader: (on: boolean) => world.screenReader.set(on),
+  /** The app notices at its next start. */
+  setPlatform: (system: Device['system']) => world.system.set(system),
+};
+
+export type SimulatedPhone = typeof phone;
+
+declare global {
+  interface Window {
+    phone: SimulatedPhone;
+  }
+}
+
+window.phone = phone;

@@ -1,0 +1,64 @@
+import type { AnalyticsEvent } from '../analytics/types';
+import type { AppState } from '../appState/types';
+import type { StoreVersion } from '../appStore/types';
+import type { Device } from '../device/types';
+import type { SharedFile } from '../incomingShare/types';
+import type { Position } from '../location/types';
+import type { NetworkState } from '../network/types';
+import type { NotificationContent, Permission } from '../notifications/types';
+import type { PushMessage } from '../push/types';
+import { createSignal } from './signal';
+import { createValue, remember, type Value } from './value';
+
+// The world around the app.
+/** Null leaves it to the browser. */
+export const network = remember<NetworkState | null>('network', null);
+export const fontScale = remember('fontScale', 1);
+export const screenReader = remember('screenReader', false);
+export const system = remember<Device['system']>('system', 'ios');
+export const appState = createValue<AppState>('active');
+
+// What reaches the app.
+export const links = createSignal<string>();
+export const tappedMessages = createSignal<PushMessage>();
+export const tappedNotifications = createSignal<NotificationContent>();
+export const shares = createSignal<SharedFile>();
+
+// What the app did with the phone.
+export type PlannedNotification = { id: string; content: NotificationContent; date: string };
+export type CrashReport = { message: string; name?: string; lines: string[] };
+export const notifications = remember<PlannedNotification[]>('notifications', []);
+export const badge = remember('badge', 0);
+export const opened = remember<string[]>('opened', []);
+export const shared = remember<unknown[]>('shared', []);
+export const calendar = remember<unknown[]>('calendar', []);
+export const crashes = remember<CrashReport[]>('crashes', []);
+export const events = remember<AnalyticsEvent[]>('events', []);
+
+/** What the next prompt or question gives. */
+export type Answers = {
+  notificationPermission: Permission;
+  locationPermission: Permission;
+  /** Null when the phone can't tell. */
+  position: Position | null;
+  /** Null when the push service gives none. */
+  deviceToken: string | null;
+  /** Null when the store can't be reached. */
+  storeVersion: StoreVersion | null;
+};
+const storedAnswers = remember<Answers>('answers', {
+  notificationPermission: 'granted',
+  locationPermission: 'granted',
+  position: { coords: { latitude: 50.85, longitude: 4.35, accuracy: 5 } },
+  deviceToken: 'simulated-phone',
+  storeVersion: { needsUpdate: false, url: 'https://store.example.org', latestVersion: '' },
+});
+/** Assigning a whole answer keeps it over page loads. */
+export const answers = new Proxy(storedAnswers.get(), {
+  set(target, name, answer) {
+    storedAnswers.set(Object.assign(target, { [name]: answer }));
+    return true;
+  },
+});
+
+export const add = <Item>(list: Value<Item[]>, item: Item) => list.set([...list.get(), item]);

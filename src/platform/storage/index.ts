@@ -1,0 +1,31 @@
+import { getRandomBytes } from 'expo-crypto';
+import * as keyStore from 'expo-secure-store';
+import { createMMKV } from 'react-native-mmkv';
+
+import type { Storage } from './types';
+
+export const openStore: Storage['openStore'] = (id = 'default', encryptionKey) => {
+  const store = createMMKV({ id, encryptionKey, encryptionType: encryptionKey ? 'AES-256' : undefined });
+  return {
+    getString: (key) => store.getString(key),
+    set: (key, value) => store.set(key, value),
+    contains: (key) => store.contains(key),
+    delete: (key) => {
+      store.remove(key);
+    },
+    keys: () => store.getAllKeys(),
+    clear: () => store.clearAll(),
+  };
+};
+
+// Readable while the phone is locked too: a start in the background must not make a second key.
+const options = { keychainAccessible: keyStore.AFTER_FIRST_UNLOCK };
+
+export const installationKey: Storage['installationKey'] = (name) => {
+  const stored = keyStore.getItem(name, options);
+  if (stored) return stored;
+  // 24 bytes make 32 characters, the longest key that a store takes.
+  const key = btoa(String.fromCharCode(...getRandomBytes(24)));
+  keyStore.setItem(name, key, options);
+  return key;
+};

@@ -1,0 +1,26 @@
+import type { Storage } from './types';
+
+// The simulated phone keeps everything readable: the encryption key is of no use here.
+export const openStore: Storage['openStore'] = (id = 'default') => {
+  const prefix = `${id}/`;
+  const keys = () =>
+    Object.keys(localStorage)
+      .filter((name) => name.startsWith(prefix))
+      .map((name) => name.slice(prefix.length));
+  const remove = (key: string) => localStorage.removeItem(prefix + key);
+  return {
+    getString: (key) => localStorage.getItem(prefix + key) ?? undefined,
+    set: (key, value) => localStorage.setItem(prefix + key, value),
+    contains: (key) => localStorage.getItem(prefix + key) !== null,
+    delete: remove,
+    keys,
+    clear: () => keys().forEach(remove),
+  };
+};
+
+export const installationKey: Storage['installationKey'] = (name) => {
+  const keyStore = openStore('installation-keys');
+  const key = keyStore.getString(name) ?? crypto.getRandomValues(new Uint32Array(4)).join('');
+  keyStore.set(name, key);
+  return key;
+};
