@@ -1,0 +1,66 @@
+import { type ColorValue, StyleSheet, Text, type TextProps, View } from 'react-native';
+
+import { useKsUiContext } from '@/kit/context';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+
+import { kitIconFont } from './glyphs';
+
+const DEFAULT_SIZE = 12;
+
+export type KsUiIconProps = Omit<TextProps, 'children'> & {
+  name?: string;
+  size?: number;
+  color?: ColorValue;
+  /** For places that don't grow with the text, such as the tab bar. */
+  disableFontSizeScaling?: boolean;
+};
+
+/**
+ * Draws an icon of the kit's font, or else of the project's font. Screen readers skip it, unless it has an
+ * `aria-label`. Size and colour in `style` win over the properties.
+ */
+export function KsUiIcon({
+  name = '',
+  size = DEFAULT_SIZE,
+  color,
+  style,
+  disableFontSizeScaling,
+  'aria-label': label,
+  ...glyphProps
+}: KsUiIconProps) {
+  const { icons: projectIconFont, themeAwareColors } = useKsUiContext();
+  const multiplier = useFontSizeMultiplier();
+  const scale = disableFontSizeScaling ? 1 : multiplier;
+
+  const font = [kitIconFont, projectIconFont].find(
+    (candidate) => candidate && Object.hasOwn(candidate.glyphMap, name),
+  );
+  const codePoint = font?.glyphMap[name];
+  if (!codePoint) {
+    console.error('Icon not found', name);
+    return null;
+  }
+
+  const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
+  const glyphSize = fontSize || size;
+  const glyphStyle = {
+    fontFamily: font.fontFamily,
+    fontStyle: 'normal',
+    fontWeight: 'normal',
+    fontSize: glyphSize * scale,
+    lineHeight: (lineHeight || glyphSize) * scale,
+  } as const;
+
+  return (
+    <View {...(label ? { accessible: true, role: 'img', 'aria-label': label } : { 'aria-hidden': true })}>
+      <Text
+        allowFontScaling={false}
+        selectable={false}
+        {...glyphProps}
+        style={[{ color: color ?? themeAwareColors['ks-text-color'] }, style, glyphStyle]}
+      >
+        {String.fromCodePoint(codePoint)}
+      </Text>
+    </View>
+  );
+}
