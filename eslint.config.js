@@ -36,7 +36,8 @@ const floorPlan = {
       const [folder, otherFeature, ...inside] = place(target);
       const isFeatureDoor = folder === 'features' && (inside.length === 0 || inside.join() === 'index');
       if (folder === home && (home !== 'features' || feature === otherFeature || isFeatureDoor)) return;
-      if (floors[folder] < floors[home] && (folder !== 'features' || isFeatureDoor || home === 'navigation')) return;
+      if (floors[folder] < floors[home] && (folder !== 'features' || isFeatureDoor || home === 'navigation'))
+        return;
       context.report({ node, message: `${home} may not import ${folder}: see docs/architecture.md` });
     };
     return { ImportDeclaration: check, ExportNamedDeclaration: check, ExportAllDeclaration: check };
@@ -51,10 +52,22 @@ module.exports = defineConfig([
     plugins: { house: { rules: { floors: floorPlan } } },
     rules: {
       'house/floors': 'error',
+      // An enumeration is a constant and a type of the same name.
+      '@typescript-eslint/no-redeclare': 'off',
       'no-restricted-imports': [
         'error',
-        { paths: [{ name: 'date-fns', message: 'Import the single file (date-fns/format): the whole costs 1 MB.' }] },
+        {
+          paths: [
+            { name: 'date-fns', message: 'Import the single file (date-fns/format): the whole costs 1 MB.' },
+            {
+              name: 'react-native',
+              importNames: ['Text', 'TextInput'],
+              message: 'Take them from @/platform/text: there they follow the text setting.',
+            },
+          ],
+        },
       ],
     },
   },
+  { files: ['src/platform/text/*'], rules: { 'no-restricted-imports': 'off' } },
 ]);

@@ -1,6 +1,6 @@
+export { MAX_FONTSIZE_MULTIPLIER } from '@/platform/text/largestScale';
+
 export const REM_BASE = 10;
-/** However large the phone's text setting, text grows at most this many times. */
-export const MAX_FONTSIZE_MULTIPLIER = 4;
 /** Width of the centred column of content in landscape. */
 export const LANDSCAPE_WIDTH = 500;
 

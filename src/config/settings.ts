@@ -16,7 +16,13 @@ export const buildSettings = {
   FLAGS_CLIENT_KEY: process.env.EXPO_PUBLIC_FLAGS_CLIENT_KEY ?? '',
   FLAGS_CONTEXT_KEY: process.env.EXPO_PUBLIC_FLAGS_CONTEXT_KEY ?? 'mijn-civalto',
   IOS_APP_NAME: process.env.EXPO_PUBLIC_IOS_APP_NAME ?? 'Korvaal',
+  /** The yearly event's page and its single-sign-on name, where its flag gives none. */
+  GALDRUM_URL: process.env.EXPO_PUBLIC_GALDRUM_URL ?? `${origin}/web/galdrum`,
+  GALDRUM_CLIENT: process.env.EXPO_PUBLIC_GALDRUM_CLIENT ?? 'galdrum',
   CHAT_7368_URL: process.env.EXPO_PUBLIC_CHAT_URL ?? origin,
 };
 
 export type BuildSettings = typeof buildSettings;
+
+/** Encrypts the stored state of builds that must read what earlier builds wrote. Never part of the configuration, which is stored plainly. */
+export const stateKey = process.env.EXPO_PUBLIC_STATE_KEY;

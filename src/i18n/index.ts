@@ -6,18 +6,13 @@ import { recordError } from '@/platform/crash';
 
 import { nl } from './nl';
 import { pluralsToLibraryForm } from './plurals';
+import type { Translate } from './types';
+
+export { Trans, useTranslation } from './react';
+export type { Namespace, TextKey, Translate } from './types';
 
 export const defaultNS = 'common';
 export const resources = { nl };
-
-declare module 'i18next' {
-  interface CustomTypeOptions {
-    defaultNS: typeof defaultNS;
-    resources: typeof nl;
-    returnNull: false;
-  }
-}
-
 export const i18n = i18next;
 
 i18n
@@ -32,7 +27,7 @@ i18n
     returnNull: false,
     interpolation: { escapeValue: false },
     // A marked text draws a link in place of a word such as {{link}}.
-    missingInterpolationHandler: (_text, match: string[]) => match[0],
+    missingInterpolationHandler: (_text: string, match: RegExpExecArray) => match[0],
   })
   .catch((error: unknown) => recordError(error));
 
@@ -40,9 +35,10 @@ for (const [namespace, texts] of Object.entries(config.translations ?? {})) {
   i18n.addResourceBundle('nl', namespace, pluralsToLibraryForm(texts), true, true);
 }
 
+/** For code outside components; these use `useTranslation`. */
+export const translate = i18n.t as unknown as Translate;
+
 /** Shows every text's key instead of the text, and back: for test builds. */
 export function toggleToCiMode() {
   void i18n.changeLanguage(i18n.language === 'cimode' ? 'nl' : 'cimode');
 }
-
-export { Trans, useTranslation } from 'react-i18next';

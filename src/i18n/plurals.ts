@@ -3,6 +3,9 @@ export function pluralsToLibraryForm<Texts>(texts: Texts): Texts {
   if (Array.isArray(texts)) return texts.map(pluralsToLibraryForm) as Texts;
   if (typeof texts !== 'object' || texts === null) return texts;
   return Object.fromEntries(
-    Object.entries(texts).map(([key, text]) => [key.replace(/_plural$/, '_other'), pluralsToLibraryForm(text)]),
+    Object.entries(texts).map(([key, text]) => [
+      key.replace(/_plural$/, '_other'),
+      pluralsToLibraryForm(text),
+    ]),
   ) as Texts;
 }

@@ -315,7 +315,8 @@ export const PushNotificationsPlatform = {
   IOS: 'IOS',
   ANDROID: 'ANDROID',
 } as const;
-export type PushNotificationsPlatform = (typeof PushNotificationsPlatform)[keyof typeof PushNotificationsPlatform];
+export type PushNotificationsPlatform =
+  (typeof PushNotificationsPlatform)[keyof typeof PushNotificationsPlatform];
 
 export const RoadUser = {
   GEMOTORISEERD: 'GEMOTORISEERD',

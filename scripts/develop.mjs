@@ -1,0 +1,14 @@
+// The bundler and the local backend together: a saved file shows in the browser at once.
+import { spawn } from 'node:child_process';
+
+const bundlerPort = process.env.BUNDLER_PORT ?? '8081';
+const run = (command, args, env = {}) =>
+  spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env }, shell: process.platform === 'win32' });
+
+const processes = [
+  run('expo', ['start', '--web', '--port', bundlerPort], { BROWSER: 'none', EXPO_NO_TELEMETRY: '1' }),
+  run('node', ['local-backend/main.ts'], { APP_URL: `http://localhost:${bundlerPort}` }),
+];
+const stop = () => processes.forEach((process) => process.kill());
+processes.forEach((process) => process.on('exit', stop));
+process.on('SIGINT', stop);

@@ -1,0 +1,94 @@
+import { useFonts } from 'expo-font';
+import { useEffect, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { enableFreeze } from 'react-native-screens';
+import { Provider } from 'react-redux';
+
+import config, { GlobalFeatureFlags } from '@/config';
+import { toggleToCiMode } from '@/i18n';
+import { KsUiProvider } from '@/kit/context';
+import { cvtIcons } from '@/kit/icon';
+import { ToastProvider } from '@/kit/toast';
+import { Navigation } from '@/navigation';
+import { device } from '@/platform/device';
+import { useReducedMotion } from '@/platform/display';
+import { startFlags } from '@/platform/flags';
+import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
+import { ConnectionProvider } from '@/shared/connection';
+import { saveState, store } from '@/store';
+import { fontFiles } from '@/theme/fontFiles';
+
+import { refreshConfiguration } from './refreshConfiguration';
+import * as timingSets from './splash/timings';
+import { WithSplashScreen } from './splash/WithSplashScreen';
+
+keepSplashScreen();
+enableFreeze(true);
+startFlags({
+  url: config.FLAGS_URL,
+  clientKey: config.FLAGS_CLIENT_KEY,
+  contextKey: config.FLAGS_CONTEXT_KEY,
+  keys: GlobalFeatureFlags,
+});
+void refreshConfiguration(saveState);
+
+const kitContext = {
+  tenant: config.TENANT,
+  colors: { primary: config.colors.primary, action: config.colors.action },
+  icons: cvtIcons,
+};
+
+const isTestBuild = device.bundleId.endsWith('.beta');
+
+/** Three fingers show the keys of the texts, in test builds. The touch goes on to what lies below. */
+function watchForThreeFingers({ nativeEvent }: GestureResponderEvent) {
+  if (nativeEvent.touches.length === 3) toggleToCiMode();
+  return false;
+}
+
+function useAfter(milliseconds: number) {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), milliseconds);
+    return () => clearTimeout(timer);
+  }, [milliseconds]);
+  return isOver;
+}
+
+export function App() {
+  const timings = useReducedMotion() ? timingSets.none : timingSets.usual;
+  const [hasFonts, fontError] = useFonts(fontFiles);
+  const isAppReady = useAfter(timings.ready) && (hasFonts || !!fontError);
+
+  useEffect(() => {
+    const timer = setTimeout(hideSplashScreen, timings.systemSplash);
+    return () => clearTimeout(timer);
+  }, [timings]);
+
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <View style={styles.root} onStartShouldSetResponder={isTestBuild ? watchForThreeFingers : undefined}>
+        <WithSplashScreen isAppReady={isAppReady} timings={timings}>
+          <SafeAreaProvider>
+            <Provider store={store}>
+              <KsUiProvider value={kitContext}>
+                <ToastProvider>
+                  <ConnectionProvider>
+                    <KeyboardProvider>
+                      <Navigation />
+                    </KeyboardProvider>
+                  </ConnectionProvider>
+                </ToastProvider>
+              </KsUiProvider>
+            </Provider>
+          </SafeAreaProvider>
+        </WithSplashScreen>
+      </View>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,0 +1,15 @@
+import { registerRootComponent } from 'expo';
+import { AppRegistry, LogBox } from 'react-native';
+
+import { App } from './App';
+
+LogBox.ignoreLogs([
+  'SerializableStateInvariantMiddleware',
+  'RTK-Query API at reducerPath',
+  '`new NativeEventEmitter()`',
+  'Require cycle:',
+]);
+
+AppRegistry.registerComponent('CVTApp', () => App);
+// The native shells that expo generates ask for its own name.
+registerRootComponent(App);

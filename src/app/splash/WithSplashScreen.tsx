@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+
+import { Splash } from './Splash';
+import type { SplashTimings } from './timings';
+
+type Props = { isAppReady: boolean; timings: SplashTimings; children: ReactNode };
+
+export function WithSplashScreen({ isAppReady, timings, children }: Props) {
+  return (
+    <>
+      {isAppReady && children}
+      <Splash timings={timings} />
+    </>
+  );
+}

@@ -1,0 +1,59 @@
+import { AppLogger } from '@/platform/log';
+import type { KeyValueStore } from '@/platform/storage/types';
+
+import type { TenantRecord } from './record';
+import type { BuildSettings } from './settings';
+
+export type TenantConfig = TenantRecord & BuildSettings;
+
+export const STORAGE_KEYS = {
+  CONFIG: 'config',
+  TENANT_OVERRIDE: 'tenant_override',
+  FUNCTIONAL_SERVICES_OVERRIDE: 'functional_services_override',
+  CONFIG_OVERRIDE: 'config_override',
+} as const;
+
+/** Reads JSON of the wanted kind; a damaged text is dropped, so that the next start doesn't meet it again. */
+function readJson<Value>(store: KeyValueStore, key: string, isValid: (value: unknown) => boolean) {
+  const text = store.getString(key);
+  if (!text) return undefined;
+  try {
+    const value: unknown = JSON.parse(text);
+    if (isValid(value)) return value as Value;
+  } catch {
+    // Reported below, like a text of another kind.
+  }
+  store.delete(key);
+  AppLogger.error('Dropped the damaged configuration text', key);
+  return undefined;
+}
+
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The configuration of this run: the stored copy with the overrides, or the build's own record at a first start. */
+export function loadConfiguration(store: KeyValueStore, record: TenantRecord, settings: BuildSettings) {
+  const build: TenantConfig = { ...record, ...settings };
+  build.TENANT = store.getString(STORAGE_KEYS.TENANT_OVERRIDE) || build.TENANT;
+
+  if (!store.contains(STORAGE_KEYS.CONFIG)) store.set(STORAGE_KEYS.CONFIG, JSON.stringify(build));
+  const stored = readJson<TenantConfig>(store, STORAGE_KEYS.CONFIG, isRecord);
+  const functionalServices = readJson<string[]>(
+    store,
+    STORAGE_KEYS.FUNCTIONAL_SERVICES_OVERRIDE,
+    Array.isArray,
+  );
+  const override = readJson<Partial<TenantConfig>>(store, STORAGE_KEYS.CONFIG_OVERRIDE, isRecord);
+
+  const config: TenantConfig = { ...(stored ?? build) };
+  if (functionalServices) config.functionalServices = functionalServices;
+  if (override?.WEB_URL) config.WEB_URL = override.WEB_URL;
+  return { build, config };
+}
+
+/** Lays the backend's record over the build's. The order of the fields matters: copies are compared as texts. */
+export const withServerRecord = (build: TenantConfig, server: Partial<TenantRecord>): TenantConfig => ({
+  ...build,
+  embeds: [],
+  ...server,
+  colors: { ...build.colors, ...server.colors },
+});

@@ -1,0 +1,62 @@
+import { OFREPWebProvider } from '@openfeature/ofrep-web-provider';
+import { ClientProviderEvents, type JsonValue, OpenFeature } from '@openfeature/web-sdk';
+
+import { recordError } from '../crash';
+import { openStore } from '../storage';
+
+export type Flags = Record<string, JsonValue | undefined>;
+
+const store = openStore('flags');
+const client = OpenFeature.getClient();
+const listeners = new Set<() => void>();
+
+function lastAnswer(): Flags {
+  try {
+    return JSON.parse(store.getString('last') ?? '{}') as Flags;
+  } catch {
+    return {};
+  }
+}
+
+let flags = lastAnswer();
+
+/** Starts asking the flag service; until it answers, and without network, its last answer holds. */
+export function startFlags(service: {
+  url: string;
+  clientKey: string;
+  contextKey: string;
+  keys: readonly string[];
+}) {
+  const update = () => {
+    // The service is asked flag by flag, each with a default that tells "not delivered".
+    flags = Object.fromEntries(
+      service.keys.map((key) => {
+        const { value, errorCode } = client.getObjectDetails(key, {});
+        return [key, errorCode ? undefined : value];
+      }),
+    );
+    store.set('last', JSON.stringify(flags));
+    listeners.forEach((listener) => listener());
+  };
+  client.addHandler(ClientProviderEvents.Ready, update);
+  client.addHandler(ClientProviderEvents.ConfigurationChanged, update);
+  const provider = new OFREPWebProvider({
+    baseUrl: service.url,
+    headers: service.clientKey ? [['authorization', `Bearer ${service.clientKey}`]] : [],
+    // Its own cache needs a browser; ours serves both.
+    cacheMode: 'disabled',
+    changeDetection: 'none',
+  });
+  OpenFeature.setProviderAndWait(provider, { kind: 'user', targetingKey: service.contextKey }).catch(
+    (error: unknown) => recordError(error, 'Starting feature flags'),
+  );
+}
+
+export const currentFlags = () => flags;
+
+export function subscribeToFlags(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}

@@ -1,0 +1,97 @@
+import { format } from 'date-fns/format';
+import { formatRFC3339 } from 'date-fns/formatRFC3339';
+import { isSameDay } from 'date-fns/isSameDay';
+import { isValid } from 'date-fns/isValid';
+import { nlBE } from 'date-fns/locale/nl-BE';
+import { parseISO } from 'date-fns/parseISO';
+import { setDefaultOptions } from 'date-fns/setDefaultOptions';
+import { subMonths } from 'date-fns/subMonths';
+import { addMonths } from 'date-fns/addMonths';
+
+import { type resources, translate } from '@/i18n';
+
+// Weeks start on Monday in all date arithmetic.
+setDefaultOptions({ weekStartsOn: 1 });
+
+/** Display patterns by what they show; the examples are of Monday 5 May 2025, 09:05. */
+export const DateFormats = {
+  /** 05 mei */
+  DAY_AND_SHORT_MONTH: 'dd MMM',
+  /** 05/05/2025 */
+  FULL_DATE_SLASH: 'dd/MM/yyyy',
+  /** 05.05.2025 */
+  FULL_DATE_DOTS: 'dd.MM.yyyy',
+  /** 05.05.25 */
+  FULL_DATE_SHORT_YEAR_DOTS: 'dd.MM.yy',
+  /** 5 mei 2025 */
+  FULL_DATE_WITH_FULL_MONTH_SPACE: 'd MMMM yyyy',
+  /** maandag 5 mei 2025 */
+  FULL_DATE_DETAILED: 'EEEE d LLLL yyyy',
+  /** maandag 5 mei */
+  DAY_AND_MONTH_DETAILED: 'EEEE d LLLL',
+  /** maandag */
+  DAY_OF_WEEK_DETAILED: 'eeee',
+  /** ma */
+  DAY_OF_WEEK_SHORT: 'eeeeee',
+  /** 09:05 */
+  TIME: 'HH:mm',
+  /** maandag 5 mei om 09:05 */
+  TIME_AND_DAY: "EEEE d LLLL 'om' HH:mm",
+  /** 2025 */
+  YEAR: 'yyyy',
+} as const;
+
+/** The notation in which citizens write a date. */
+export const belgianDateNotation = 'dd/MM/yyyy';
+
+const days = translate<(typeof resources.nl.common)['days']>('days', { returnObjects: true });
+
+/** The headings of a month calendar, Monday first. */
+export const WEEK_DAYS = [
+  days.monday,
+  days.tuesday,
+  days.wednesday,
+  days.thursday,
+  days.friday,
+  days.saturday,
+  days.sunday,
+].map((day) => day.slice(0, 2));
+
+/** Dates are always in the Dutch of Belgium, whatever the phone's language. */
+export const getLocale = () => nlBE;
+
+const toDate = (date: Date | string) => (typeof date === 'string' ? parseISO(date) : date);
+
+/** An empty text for a date that can't be read: one bad record must not take a list down. */
+export function formatDateFull(date: Date | string, pattern: string) {
+  const value = toDate(date);
+  return isValid(value) ? format(value, pattern, { locale: getLocale() }) : '';
+}
+
+export const formatISODate = (date: Date) => format(date, 'yyyy-MM-dd');
+export const formatRFC3339Date = (date: string) => formatRFC3339(parseISO(date), { fractionDigits: 3 });
+export const formatBasicISO = (date: Date | number | string) => new Date(date).toISOString();
+
+/** "Maandag 05 mei van 9:00 tot 17:30", with the end's day where it is another one. */
+export function dateFormatRange(start: string, end: string) {
+  const day = formatDateFull(start, 'EEEE dd MMM');
+  const endPattern = isSameDay(parseISO(start), parseISO(end)) ? 'H:mm' : 'EEEE dd MMM H:mm';
+  const from = `${day.charAt(0).toUpperCase()}${day.slice(1)} van ${formatDateFull(start, 'H:mm')}`;
+  return `${from} tot ${formatDateFull(end, endPattern)}`;
+}
+
+export function timeOfDay(now = new Date()) {
+  const hour = now.getHours();
+  if (hour < 12) return 'morning';
+  if (hour < 17) return 'noon';
+  return hour < 23 ? 'evening' : 'night';
+}
+
+/** Later than six months ago, so every future date too. */
+export const isWithinSixMonths = (date?: string) => !!date && parseISO(date) > subMonths(new Date(), 6);
+
+/** Between now and one month ahead: an item that is about to end. */
+export function isWithinOneMonth(date?: string) {
+  const now = new Date();
+  return !!date && parseISO(date) >= now && parseISO(date) <= addMonths(now, 1);
+}

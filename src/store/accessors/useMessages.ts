@@ -1,0 +1,33 @@
+import { device } from '@/platform/device';
+import { MessageType } from '@/shared/enums';
+
+import { useTenantMessagesQuery } from '../endpoints/messages';
+import { useAppDispatch, useAppSelector } from '../hooks';
+import { messagesSlice } from '../slices/messages';
+
+const appVersion = device.appVersion.split('-')[0]!;
+
+/** What the tenant tells every user of this version. */
+export function useMessages() {
+  const dispatch = useAppDispatch();
+  const { shown, dismissed } = useAppSelector((state) => state.messages);
+  const { data, refetch } = useTenantMessagesQuery(appVersion);
+  const messages = Array.isArray(data) ? data : [];
+  const ofType = (type: MessageType) => messages.filter((message) => message.type === type);
+  const maintenanceMessages = ofType(MessageType.MAINTENANCE);
+  const infoMessages = ofType(MessageType.INFO);
+  const themeInfoMessages = ofType(MessageType.THEME_INFO);
+  return {
+    messages,
+    endOfLifeMessage: ofType(MessageType.END_OF_LIFE)[0],
+    maintenanceMessages,
+    maintenanceMessage: maintenanceMessages[0],
+    infoMessages,
+    unseenInfoMessage: infoMessages.find(({ id }) => !shown.includes(id) && !dismissed.includes(id)),
+    themeInfoMessages,
+    themeInfoMessage: themeInfoMessages[0],
+    markAsShown: (id: string) => dispatch(messagesSlice.actions.markAsShown(id)),
+    markAsDismissed: (id: string) => dispatch(messagesSlice.actions.markAsDismissed(id)),
+    refetch,
+  };
+}

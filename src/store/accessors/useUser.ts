@@ -1,0 +1,34 @@
+import { recordError } from '@/platform/crash';
+
+import { useAppDispatch, useAppSelector } from '../hooks';
+import type { LoginMethod, UserAddress } from '../person';
+import { login, logout, setAddress, setCanUseAddress, type UserState } from '../slices/user';
+import { fetchWebviewToken } from '../webTokens';
+
+/** The citizen's session. */
+export function useUser() {
+  const dispatch = useAppDispatch();
+  const { auth, oidc, person, address, canUseAddress, isRefreshing } = useAppSelector(({ user }) => user);
+  return {
+    isLoggedIn: !!auth?.accessToken,
+    auth,
+    oidc,
+    person,
+    canUseAddress,
+    isRefreshing,
+    address: canUseAddress === 'allowed' ? (address ?? null) : null,
+    /** The stored address whatever the consent. */
+    addressForValidation: address,
+    /** Never fails: it succeeded when the result holds `auth`. */
+    login: (method?: LoginMethod) => dispatch(login(method)).unwrap(),
+    logout: () => dispatch(logout()),
+    setAddress: (value?: UserAddress) => dispatch(setAddress(value)),
+    setCanUseAddress: (value: UserState['canUseAddress']) => dispatch(setCanUseAddress(value)),
+    /** A token for the web application's pages, or nothing when signed out. */
+    fetchToken: async () => {
+      if (auth?.accessToken) return fetchWebviewToken(auth.accessToken);
+      recordError(new Error('no auth.accessToken for fetchToken'));
+      return undefined;
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import { trackEvent } from '@/platform/analytics';
+import { openOutside } from '@/shared/openOutside';
+
+import { bfaClient } from './client';
+import { type LoginMethod, type Session, withDerivedFields } from './person';
+
+type Return = { code: string; state: string };
+
+/** The sign-in that waits for the citizen to come back from the browser, if one does. */
+export const Promises: {
+  login?: { state: string; resolve: (result: Return) => void; reject: (reason: Error) => void };
+} = {};
+
+const refreshWindow = (7 * 60 + 45) * 60 * 1000;
+
+/** The value of a query key that an address holds exactly once. */
+function onlyValue(url: string, key: string) {
+  const values = new URL(url).searchParams.getAll(key);
+  return values.length === 1 && values[0] ? values[0] : undefined;
+}
+
+const waitForReturn = (state: string) =>
+  new Promise<Return>((resolve, reject) => {
+    Promises.login = { state, resolve, reject };
+  });
+
+/** Signs in through the system browser. Gives a session without tokens when any step fails. */
+export async function signIn(loginMethod?: LoginMethod): Promise<Session> {
+  const properties = loginMethod && { loginMethod };
+  trackEvent({ name: 'loginAttempt', properties });
+  try {
+    const { originalAuthUrl, resolvedAuthUrl } = await bfaClient.authorization.authorizationUrl(loginMethod);
+    const state = onlyValue(originalAuthUrl, 'state');
+    if (!state) throw new Error('The authorization address holds no state');
+    const comingBack = waitForReturn(state);
+    void openOutside(resolvedAuthUrl);
+    const result = await comingBack.finally(() => delete Promises.login);
+    const { tokenSet, token } = await bfaClient.authorization.callback(result);
+    const person = withDerivedFields(await bfaClient.users.me(token.accessToken));
+    trackEvent({ name: 'loginSuccess', properties });
+    return { oidc: tokenSet, auth: token, person, refreshTokenExpiresAt: Date.now() + refreshWindow };
+  } catch {
+    trackEvent({ name: 'loginFailed', properties });
+    return {};
+  }
+}

@@ -1,0 +1,35 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+const initialState = {
+  newsPreferences: { selectedPreferences: [] as string[], selectedTenants: [] as string[] },
+  eventsPreferences: {
+    selectedTypes: [] as string[],
+    selectedAudienceTypes: [] as string[],
+    selectedBenefits: [] as string[],
+    selectedPrices: [] as string[],
+  },
+  /** The job filter: each key holds the chosen filter items. */
+  jobPreferences: {} as Record<string, unknown[]>,
+};
+
+type Preferences = typeof initialState;
+
+/** What the citizen likes to see. Setting one to nothing restores its start value. */
+export const preferencesSlice = createSlice({
+  name: 'preferences',
+  initialState,
+  reducers: {
+    setNewsPreferences: (state, { payload }: PayloadAction<Preferences['newsPreferences'] | undefined>) => {
+      state.newsPreferences = payload || initialState.newsPreferences;
+    },
+    setEventsPreferences: (
+      state,
+      { payload }: PayloadAction<Preferences['eventsPreferences'] | undefined>,
+    ) => {
+      state.eventsPreferences = payload || initialState.eventsPreferences;
+    },
+    setJobsPreferences: (state, { payload }: PayloadAction<Preferences['jobPreferences'] | undefined>) => {
+      state.jobPreferences = payload || initialState.jobPreferences;
+    },
+  },
+});

@@ -1,0 +1,29 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { UitPasCard, UitPasRecord } from '@/shared/records';
+
+type UitPasState = {
+  cards: UitPasCard[];
+  points: number;
+  info: string;
+  /** Milliseconds since 1970. */
+  lastUpdated?: number;
+  cardHolder: string;
+};
+
+const initialState: UitPasState = { cards: [], points: 0, info: '', cardHolder: '' };
+
+/** The leisure pass as last seen, so that it also shows offline. */
+export const uitpasSlice = createSlice({
+  name: 'uitpas',
+  initialState,
+  reducers: {
+    add: (state, { payload }: PayloadAction<UitPasRecord>) => {
+      if (payload.cards) state.cards = payload.cards;
+      if (typeof payload.points === 'number') state.points = payload.points;
+      if (payload.cardHolder) state.cardHolder = payload.cardHolder;
+      state.lastUpdated = Date.now();
+    },
+    remove: (state) => ({ ...initialState, info: state.info }),
+  },
+});

@@ -1,0 +1,88 @@
+import { configureStore, isRejected } from '@reduxjs/toolkit';
+import { setupListeners } from '@reduxjs/toolkit/query';
+
+import { stateKey } from '@/config/settings';
+import { subscribeToAppState } from '@/platform/appState';
+import { recordError } from '@/platform/crash';
+import { installationKey, openStore } from '@/platform/storage';
+
+import { apiSlice } from './api';
+import { setUnauthorisedHandler } from './client';
+import { listenerMiddleware } from './listenerMiddleware';
+import { readState, writeState } from './persistence';
+import { isSessionEnd, rootReducer, type RootState } from './reducer';
+import { refetchAfterAbsence } from './refetchAfterAbsence';
+import { restoreState } from './restoreState';
+import { applyConsent } from './slices/app';
+import { userSlice } from './slices/user';
+
+export const setupStore = (preloadedState?: RootState) =>
+  configureStore({
+    reducer: rootReducer,
+    preloadedState,
+    middleware: (standard) =>
+      standard({
+        immutableCheck: { warnAfter: 100 },
+        serializableCheck: { warnAfter: 100, ignoredActions: ['chat_7368::SEND_MESSAGE'] },
+      })
+        .prepend(listenerMiddleware.middleware)
+        .concat(apiSlice.middleware),
+  });
+
+export type AppStore = ReturnType<typeof setupStore>;
+export type AppDispatch = AppStore['dispatch'];
+
+const { login, logout } = userSlice.actions;
+const listen = listenerMiddleware.startListening.withTypes<RootState, AppDispatch>();
+
+listen({
+  predicate: (action) => isRejected(action) && action.error.name !== 'ConditionError',
+  effect: (action) => {
+    const { name = '' } = (action as unknown as { error: { name?: string } }).error;
+    recordError(new Error(name), name);
+  },
+});
+
+// Cached answers are the citizen's own: nobody who comes after may see them.
+listen({ matcher: isSessionEnd, effect: (_, { dispatch }) => void dispatch(apiSlice.util.resetApiState()) });
+listen({
+  actionCreator: login.fulfilled,
+  effect: (_, { dispatch, getOriginalState }) => {
+    if (getOriginalState().user.auth) dispatch(apiSlice.util.resetApiState());
+  },
+});
+
+listen({
+  predicate: (_, { app }, before) => app.canCollectUserData !== before.app.canCollectUserData,
+  effect: (_, { getState }) => applyConsent(getState().app.canCollectUserData),
+});
+
+/** Builds that must read what earlier builds stored bring that key; all others make their own. */
+const storage = openStore('state', stateKey ?? installationKey('state'));
+const stored = readState(storage);
+
+export const store = setupStore(stored && restoreState(stored));
+
+applyConsent(store.getState().app.canCollectUserData);
+setupListeners(store.dispatch, refetchAfterAbsence);
+setUnauthorisedHandler(async (accessToken) => {
+  const current = store.getState().user.auth?.accessToken;
+  if (!current || current === accessToken) await store.dispatch(logout());
+});
+
+const writeDelay = 500;
+let pending: ReturnType<typeof setTimeout> | undefined;
+
+/** Writes the state at once: before a restart, or when the citizen leaves the app. */
+export function saveState() {
+  clearTimeout(pending);
+  pending = undefined;
+  writeState(storage, store.getState());
+}
+
+store.subscribe(() => {
+  pending ??= setTimeout(saveState, writeDelay);
+});
+subscribeToAppState((state) => {
+  if (state !== 'active' && pending) saveState();
+});

@@ -1,0 +1,43 @@
+import config from '@/config';
+import type { ServiceRequest } from '@/shared/records';
+
+import { bfaClient, customFetch } from './client';
+
+/** The token with which the web application's own pages recognise the citizen. */
+export const fetchWebviewToken = async (accessToken: string) =>
+  (await bfaClient.authorization.ssoToken(accessToken, 'cvt-webview')).token;
+
+/** What a JSON Web Token says, without checking its signature: the backend does that. */
+function payloadOf(token: string): { accessToken?: string } {
+  const part = token.split('.')[1] ?? '';
+  const bytes = Uint8Array.from(atob(part.replace(/-/g, '+').replace(/_/g, '/')), (char) =>
+    char.charCodeAt(0),
+  );
+  return JSON.parse(new TextDecoder().decode(bytes));
+}
+
+/** The address at which the web application shows the form of a service request. */
+export async function generateServiceRequestWebviewUrl(
+  { links, sso }: ServiceRequest,
+  embedState: object = {},
+  accessToken = '',
+): Promise<string> {
+  const claim = payloadOf(accessToken).accessToken;
+  if (!links?.embed) throw new Error('Missing embed link while generating service request webview URL');
+  if (!claim) throw new Error('Missing access token while generating service request webview URL');
+  const answer = await customFetch(`${config.WEB_URL}/api/forms/embed`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${claim}` },
+    body: JSON.stringify({
+      link: {
+        href: links.embed,
+        audience: sso?.audience,
+        ssoTokenRegistrationApi: links.ssoTokenRegistrationApi,
+      },
+      embedState,
+    }),
+  });
+  const body = (await answer.json()) as { redirectUri: string };
+  if (!answer.ok) throw new Error(JSON.stringify(body));
+  return body.redirectUri;
+}
