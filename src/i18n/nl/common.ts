@@ -22,7 +22,7 @@ const button = (text: string) => ({ button: text, a11yLabel: text });
 
 /** A sentence with a link to a web site in its middle. */
 const linkTo = (site: string, before: string, after: string) => ({
-  body: { title: { 1: before, 2: after }, a11yLabel: `${before} ${site} ${after}` },
+  body: { title: { '1': before, '2': after }, a11yLabel: `${before} ${site} ${after}` },
   link: title(site),
 });
 

@@ -19,8 +19,10 @@ export const uitpas = {
   emptyBody: value('Aan uw rijksregisternummer is geen UiTPAS gekoppeld.'),
   unregisteredSubtitle: value('Uw UiTPAS is nog niet geregistreerd'),
   unregisteredBody: {
-    0: value('Om uw UiTPAS toe te kunnen voegen aan uw wallet, dient u eerst nog uw UiTPAS te registreren.'),
-    1: value('U wordt daarvoor doorverwezen naar de website van UiTPAS.'),
+    '0': value(
+      'Om uw UiTPAS toe te kunnen voegen aan uw wallet, dient u eerst nog uw UiTPAS te registreren.',
+    ),
+    '1': value('U wordt daarvoor doorverwezen naar de website van UiTPAS.'),
   },
   unregisteredButton: {
     register: value('UiTPAS registreren'),
