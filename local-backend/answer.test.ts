@@ -1,0 +1,42 @@
+import type { TokenAnswer } from '@/store/person';
+
+import { answer } from './answer';
+
+async function send(method: string, address: string, body: Record<string, unknown> = {}, token?: string) {
+  const { pathname, searchParams: query } = new URL(address, 'http://localhost');
+  const headers = token ? { authorization: `Bearer ${token}` } : {};
+  const reply = await answer(method, pathname, { query, body, headers, origin: 'http://localhost:3000' });
+  return { status: reply.status, text: reply.body.toString() };
+}
+
+const sendJson = async <Answer>(...request: Parameters<typeof send>) =>
+  JSON.parse((await send(...request)).text) as Answer;
+
+test('fixed words in a path come before a parameter', async () => {
+  expect(await sendJson('GET', '/tenant-config/messages')).toEqual([]);
+  expect(await sendJson('GET', '/tenant-config/app/9995')).toMatchObject({ tenantName: 'Korvaal' });
+  expect(await sendJson('GET', '/tenant-config/demo')).toMatchObject({ id: 'demo' });
+});
+
+test('a tenant record keeps its bytes over time: the app starts again when they change', async () => {
+  jest.useFakeTimers({ now: new Date('2026-03-01') });
+  const first = await send('GET', '/tenant-config/lindemeer');
+  jest.setSystemTime(new Date('2026-09-01'));
+  expect(await send('GET', '/tenant-config/lindemeer')).toEqual(first);
+  jest.useRealTimers();
+});
+
+test('a sign-in gives tokens, and a refresh token is good for one time', async () => {
+  const { text } = await send('GET', '/web/sign-in/return?citizen=jonas&state=a-state&result=signed-in');
+  const code = /code=([^&]+)/.exec(text)![1];
+  const { tokenSet, token } = await sendJson<TokenAnswer>(
+    'GET',
+    `/authorization/callback?code=${code}&state=a-state`,
+  );
+  expect(await sendJson('GET', '/v2/users/me', {}, token.accessToken)).toMatchObject({ age: 17 });
+
+  const refresh = () => send('POST', '/authorization/refresh', { refreshToken: tokenSet.refreshToken });
+  expect((await refresh()).status).toBe(200);
+  const again = await refresh();
+  expect([again.status, JSON.parse(again.text).statusCode]).toEqual([401, 401]);
+});

@@ -1,0 +1,78 @@
+import type { IncomingHttpHeaders } from 'node:http';
+
+type NamesIn<Path extends string> = Path extends `${string}{${infer Name}}${infer Rest}`
+  ? (Name extends `${infer Word}...` ? Word : Name) | NamesIn<Rest>
+  : never;
+
+export type Call<Name extends string = string> = {
+  /** What stands in the braces of the route's path. */
+  params: Record<Name, string>;
+  query: URLSearchParams;
+  headers: IncomingHttpHeaders;
+  /** The JSON record that was sent; empty when there was none. */
+  body: Record<string, unknown>;
+  /** The address at which the app reaches this backend. */
+  origin: string;
+};
+
+export type Routes = Record<string, (call: Call) => unknown>;
+
+/**
+ * A feature's routes: "GET /news/{id}" and what it answers. A value is sent as JSON, nothing as an empty
+ * answer; a thrown `Refusal` is an error. `{path...}` takes all that follows.
+ */
+export const routes = <Key extends string>(entries: {
+  [Route in Key]: (call: Call<NamesIn<Route>>) => unknown;
+}) => entries as unknown as Routes;
+
+/** An answer with a status and headers of its own. */
+export class Reply {
+  status: number;
+  headers: Record<string, string>;
+  body: string | Buffer;
+
+  constructor(body: string | Buffer, headers: Record<string, string>, status = 200) {
+    this.body = body;
+    this.headers = headers;
+    this.status = status;
+  }
+}
+
+export const json = (value: unknown, status = 200) =>
+  new Reply(JSON.stringify(value), { 'content-type': 'application/json' }, status);
+export const page = (html: string) => new Reply(html, { 'content-type': 'text/html; charset=utf-8' });
+export const redirect = (address: string) => new Reply('', { location: address }, 302);
+
+export class Refusal extends Error {
+  status: number;
+
+  constructor(status: number, message: string) {
+    super(message);
+    this.status = status;
+  }
+}
+
+const toPattern = (path: string) =>
+  new RegExp(`^${path.replace(/\{\w+\.\.\.\}/, '(.*)').replace(/\{\w+\}/g, '([^/]+)')}$`);
+
+/** Finds the route that says most about a path: "/news/categories" before "/news/{id}". */
+export function makeFinder(table: Routes) {
+  const entries = Object.keys(table)
+    // A brace sorts behind every letter, so fixed words come first.
+    .sort((one, other) => (one < other ? -1 : 1))
+    .map((route) => {
+      const [method, path = ''] = route.split(' ');
+      const names = [...path.matchAll(/\{(\w+)/g)].map(([, name = '']) => name);
+      return { route, method, names, pattern: toPattern(path), answer: table[route]! };
+    });
+
+  return (method: string, path: string) => {
+    for (const { names, pattern, ...entry } of entries) {
+      const found = entry.method === method && pattern.exec(path);
+      if (!found) continue;
+      const params = Object.fromEntries(names.map((name, at) => [name, decodeURIComponent(found[at + 1]!)]));
+      return { ...entry, params };
+    }
+    return undefined;
+  };
+}
