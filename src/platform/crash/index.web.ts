@@ -1,18 +1,22 @@
 import { add, crashes } from '../simulated';
+import { toError } from './toError';
 import type { CrashReports } from './types';
 
 let collecting = false;
 let lines: string[] = [];
 
-export const recordError: CrashReports['recordError'] = (error, name) => {
+export const recordError: CrashReports['recordError'] = (problem, name) => {
   if (!collecting) return;
-  add(crashes, { message: error instanceof Error ? error.message : String(error), name, lines });
+  add(crashes, { message: toError(problem).message, name, lines });
   lines = [];
 };
+
 export const log: CrashReports['log'] = (line) => {
-  lines.push(line);
+  if (collecting) lines.push(line);
 };
+
 export const isCollecting: CrashReports['isCollecting'] = () => collecting;
+
 export const setCollecting: CrashReports['setCollecting'] = (on) => {
   collecting = on;
 };

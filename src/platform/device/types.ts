@@ -5,6 +5,7 @@ export interface Device {
   appVersion: string;
   buildNumber: string;
   system: 'ios' | 'android';
+  /** As the system counts: "26.0" on iOS, the API level ("36") on Android. */
   systemVersion: string;
   /** The name its owner gave the phone. */
   deviceName(): Promise<string>;

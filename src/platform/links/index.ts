@@ -1,14 +1,20 @@
 import { Linking } from 'react-native';
 
+import { isShareLink } from '../incomingShare/shareLink';
 import type { Links } from './types';
 
 export const openWithSystem: Links['openWithSystem'] = async (url) => {
   await Linking.openURL(url);
 };
 
-export const initialLink: Links['initialLink'] = () => Linking.getInitialURL();
+export const initialLink: Links['initialLink'] = async () => {
+  const url = await Linking.getInitialURL();
+  return url && isShareLink(url) ? null : url;
+};
 
 export const subscribeToLinks: Links['subscribeToLinks'] = (listener) => {
-  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    if (!isShareLink(url)) listener(url);
+  });
   return () => subscription.remove();
 };

@@ -1,9 +1,18 @@
+import Constants from 'expo-constants';
+
 import { add, links, opened, startedWith } from '../simulated';
+import { openWindow } from '../simulated/windows';
 import type { Links } from './types';
 
-export const openWithSystem: Links['openWithSystem'] = async (url) => {
-  add(opened, url);
-  window.open(url);
+const ownSchemes = [Constants.expoConfig?.scheme ?? []].flat().map((scheme) => `${scheme}:`);
+
+export const openWithSystem: Links['openWithSystem'] = async (address) => {
+  const url = new URL(address);
+  add(opened, address);
+  if (ownSchemes.includes(url.protocol)) links.send(address);
+  else if (/^https?:$/.test(url.protocol)) openWindow(url);
+  // Telephone and mail addresses go to the computer's own programs.
+  else window.location.assign(url);
 };
 
 export const initialLink: Links['initialLink'] = async () => startedWith('link') ?? null;

@@ -1,5 +1,5 @@
-import { network, useValue } from '../simulated';
-import { createValue } from '../simulated/value';
+import { createValue, useValue } from '../observable';
+import { network } from '../simulated';
 import type { Network, NetworkState } from './types';
 
 const fromBrowser = (): NetworkState => ({
@@ -12,6 +12,14 @@ const update = () => state.set(network.get() ?? fromBrowser());
 network.subscribe(update);
 window.addEventListener('online', update);
 window.addEventListener('offline', update);
+
+// A phone said to be offline reaches nothing, though the browser could.
+const { fetch } = window;
+window.fetch = async (...request) => {
+  const { isConnected, isInternetReachable } = network.get() ?? {};
+  if (isConnected === false || isInternetReachable === false) throw new TypeError('Failed to fetch');
+  return fetch(...request);
+};
 
 export const useNetworkState: Network['useNetworkState'] = () => useValue(state);
 

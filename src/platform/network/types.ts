@@ -3,5 +3,6 @@ export type NetworkState = { isConnected: boolean | null; isInternetReachable: b
 
 export interface Network {
   useNetworkState(): NetworkState;
+  /** The listener hears the present state first. */
   subscribeToNetwork(listener: (state: NetworkState) => void): () => void;
 }

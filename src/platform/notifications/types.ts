@@ -11,5 +11,8 @@ export interface Notifications {
   requestNotificationPermission(): Promise<Permission>;
   /** The notification whose tap started the app. */
   initialNotification(): Promise<NotificationContent | null>;
+  /** A notification tapped while the app runs. */
   subscribeToTappedNotifications(listener: (content: NotificationContent) => void): () => void;
+  /** The number on the app's icon; 0 takes it away. */
+  setBadge(count: number): void;
 }

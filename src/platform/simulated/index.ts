@@ -1,5 +1,4 @@
 import './phone';
 
 export { keepStartOverRestart, startedWith } from './start';
-export { useValue } from './value';
 export * from './world';

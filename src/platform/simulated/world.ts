@@ -7,8 +7,8 @@ import type { Position } from '../location/types';
 import type { NetworkState } from '../network/types';
 import type { NotificationContent, Permission } from '../notifications/types';
 import type { PushMessage } from '../push/types';
-import { createSignal } from './signal';
-import { createValue, remember, type Value } from './value';
+import { createSignal, createValue, type Value } from '../observable';
+import { remember } from './remember';
 
 // The world around the app.
 /** Null leaves it to the browser. */
@@ -34,6 +34,9 @@ export const shared = remember<unknown[]>('shared', []);
 export const calendar = remember<unknown[]>('calendar', []);
 export const crashes = remember<CrashReport[]>('crashes', []);
 export const events = remember<AnalyticsEvent[]>('events', []);
+
+/** The system asks only once; afterwards the answer is a setting. */
+export const askedForNotifications = remember('askedForNotifications', false);
 
 /** What the next prompt or question gives. */
 export type Answers = {

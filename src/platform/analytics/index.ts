@@ -1,0 +1,22 @@
+import { device } from '../device';
+import type { Analytics } from './types';
+
+const address = process.env.EXPO_PUBLIC_ANALYTICS_URL;
+let collecting = false;
+
+export const trackEvent: Analytics['trackEvent'] = ({ name, properties = {} }) => {
+  if (!collecting || !address) return;
+  const { appVersion, system } = device;
+  fetch(address, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ name, properties, appVersion, system }),
+  }).catch(() => {
+    // A lost count harms nobody.
+  });
+};
+export const trackScreen: Analytics['trackScreen'] = (screenName) =>
+  trackEvent({ name: 'screen', properties: { screenName } });
+export const setCollecting: Analytics['setCollecting'] = (on) => {
+  collecting = on;
+};

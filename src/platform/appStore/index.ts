@@ -1,0 +1,37 @@
+import coerce from 'semver/functions/coerce';
+import isLater from 'semver/functions/gt';
+
+import { device } from '../device';
+import type { AppStore } from './types';
+
+export type { StoreVersion } from './types';
+
+type App = Parameters<AppStore['lookUpStoreVersion']>[0];
+
+async function ask(address: string) {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`The app store answers ${answer.status}`);
+  return answer;
+}
+
+async function askAppStore({ bundleId, country }: App) {
+  const answer = await ask(`https://itunes.apple.com/lookup?bundleId=${bundleId}&country=${country}`);
+  const { results } = (await answer.json()) as { results: { version: string; trackViewUrl: string }[] };
+  return { version: results[0]?.version, url: results[0]?.trackViewUrl };
+}
+
+/** This store has no public lookup; its page holds the version in its data, as the only one in triple brackets. */
+async function askPlayStore({ bundleId, country }: App) {
+  const url = `https://play.google.com/store/apps/details?id=${bundleId}`;
+  // The country may carry a language, as in "beNL".
+  const page = await (await ask(`${url}&gl=${country.slice(0, 2)}`)).text();
+  return { version: page.match(/\[\[\["(\d+(?:\.\d+)+)"\]\]/)?.[1], url };
+}
+
+export const lookUpStoreVersion: AppStore['lookUpStoreVersion'] = async (app) => {
+  const { version, url } = await (device.system === 'ios' ? askAppStore(app) : askPlayStore(app));
+  const latest = coerce(version);
+  const installed = coerce(device.appVersion);
+  if (!latest || !installed || !version || !url) throw new Error('The app store tells no version');
+  return { needsUpdate: isLater(latest, installed), url, latestVersion: version };
+};

@@ -1,0 +1,6 @@
+/** Of anything but an error only the message is reported: the rest may hold a citizen's data. */
+export function toError(problem: unknown) {
+  if (problem instanceof Error) return problem;
+  const message = typeof problem === 'object' && problem && 'message' in problem ? problem.message : problem;
+  return new Error(typeof message === 'string' ? message : 'Unknown error');
+}

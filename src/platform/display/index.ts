@@ -1,0 +1,17 @@
+import { AccessibilityInfo, useWindowDimensions } from 'react-native';
+
+import { createValue, useValue } from '../observable';
+import type { Display } from './types';
+
+// The system tells these two only later.
+const reducedMotion = createValue(false);
+AccessibilityInfo.addEventListener('reduceMotionChanged', reducedMotion.set);
+void AccessibilityInfo.isReduceMotionEnabled().then(reducedMotion.set);
+
+const screenReader = createValue(false);
+AccessibilityInfo.addEventListener('screenReaderChanged', screenReader.set);
+void AccessibilityInfo.isScreenReaderEnabled().then(screenReader.set);
+
+export const useFontScale: Display['useFontScale'] = () => useWindowDimensions().fontScale;
+export const useReducedMotion: Display['useReducedMotion'] = () => useValue(reducedMotion);
+export const useScreenReader: Display['useScreenReader'] = () => useValue(screenReader);

@@ -1,0 +1,29 @@
+const isOurs = (url: URL) => url.origin === window.location.origin;
+
+/** Opens an address in a window of its own, as a phone opens its browser. */
+export function openWindow(url: URL) {
+  const opened = window.open('about:blank');
+  if (!opened) return offerLink(url);
+  // Only our own pages, such as the sign-in page, may reach back and hand a link to the app.
+  if (!isOurs(url)) opened.opener = null;
+  opened.location.href = url.href;
+}
+
+/** Browsers block windows that no press asked for. Then a bar at the page's foot offers the address. */
+function offerLink(url: URL) {
+  const bar = document.createElement('div');
+  bar.role = 'alert';
+  bar.style.cssText =
+    'position:fixed;inset:auto 0 0;z-index:9999;background:#fff;border-top:1px solid #767676';
+
+  const link = document.createElement('a');
+  link.href = url.href;
+  link.target = '_blank';
+  link.rel = isOurs(url) ? 'opener' : 'noopener';
+  link.textContent = `Open ${url.host} in een nieuw venster`;
+  link.style.cssText = 'display:block;padding:16px;font:16px/1.5 sans-serif;color:#0050b3;text-align:center';
+  link.onclick = () => bar.remove();
+
+  bar.append(link);
+  document.body.append(bar);
+}
