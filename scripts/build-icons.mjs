@@ -1,8 +1,7 @@
 /**
  * Builds the two icon fonts and their glyph maps. `icons/<family>.json` names the drawing of every icon, in the
  * order of the code points, which never changes: new icons go at the end. A drawing is an icon of the Material
- * Design Icons set, a file of ours (`./name.svg`), or nothing (null): such an icon gets a neutral glyph. `zoom`
- * enlarges signs that the set draws small.
+ * Design Icons set or a file of ours (`./name.svg`). `zoom` enlarges signs that the set draws small.
  */
 import fs from 'node:fs';
 import { createRequire } from 'node:module';
@@ -13,7 +12,6 @@ import { SVGIcons2SVGFontStream } from 'svgicons2svgfont';
 const iconSet = createRequire(import.meta.url)('@iconify-json/mdi/icons.json');
 
 const FIRST_CODE_POINT = 0xf101;
-const NEUTRAL_ICON = 'checkbox-blank-circle-outline';
 const GRID = 24;
 const UNITS_PER_EM = 1200;
 /** Lets an icon stand in the middle of a line of text. */
@@ -59,7 +57,7 @@ async function buildFamily(family) {
   const glyphs = Object.entries(drawings).map(([name, drawing], index) => ({
     name,
     codePoint: FIRST_CODE_POINT + index,
-    drawing: typeof drawing === 'object' && drawing ? drawing : { icon: drawing ?? NEUTRAL_ICON },
+    drawing: typeof drawing === 'string' ? { icon: drawing } : drawing,
   }));
 
   // A fixed time stamp keeps the file the same on every build.

@@ -1,3 +1,4 @@
+// eslint-disable-next-line no-restricted-imports -- an icon has its own way to follow the text setting
 import { type ColorValue, StyleSheet, Text, type TextProps, View } from 'react-native';
 
 import { useKsUiContext } from '@/kit/context';
