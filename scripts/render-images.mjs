@@ -1,0 +1,16 @@
+/** Draws every picture of `assets/images/source` as a bitmap of its own size, with the same name. */
+import fs from 'node:fs';
+import { launchBrowser } from '../e2e/browser.ts';
+
+const images = new URL('../assets/images/', import.meta.url);
+const names = fs.readdirSync(new URL('source', images)).map((file) => file.replace(/\.svg$/, ''));
+
+const browser = await launchBrowser();
+const page = await browser.newPage();
+for (const name of names) {
+  const svg = fs.readFileSync(new URL(`source/${name}.svg`, images), 'utf8');
+  await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${svg}`);
+  const picture = await page.locator('svg').screenshot({ omitBackground: true });
+  fs.writeFileSync(new URL(`${name}.png`, images), picture);
+}
+await browser.close();
