@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useKsUiContext } from '@/kit/context';
+
+/** The hard shadow of a box. Draw it before the box, in a view of the box's size. */
+export function OffsetShadow() {
+  const backgroundColor = useKsUiContext().themeAwareColors['ks-text-color'];
+  return <View style={[styles.shadow, { backgroundColor }]} />;
+}
+
+const styles = StyleSheet.create({
+  shadow: { position: 'absolute', top: 3, right: -2, bottom: -3, left: 2, opacity: 0.15 },
+});

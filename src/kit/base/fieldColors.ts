@@ -1,0 +1,21 @@
+import { useKsUiContext } from '@/kit/context';
+
+export type FieldState = { modError?: boolean; modSuccess?: boolean; modDisabled?: boolean };
+
+/** Ground and border of an input in a state; disabled goes before success, success before error. */
+export function useFieldColors({ modError, modSuccess, modDisabled }: FieldState) {
+  const colors = useKsUiContext().themeAwareColors;
+  if (modDisabled) {
+    return {
+      backgroundColor: colors['ks-input-disabled-background-color'],
+      borderColor: colors['ks-input-disabled-border-color'],
+    };
+  }
+  if (modSuccess) {
+    return { backgroundColor: colors['ks-success-fg-color'], borderColor: colors['ks-success-color'] };
+  }
+  if (modError) {
+    return { backgroundColor: colors['ks-error-fg-color'], borderColor: colors['ks-error-color'] };
+  }
+  return undefined;
+}

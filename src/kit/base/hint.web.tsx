@@ -1,0 +1,17 @@
+import { useId } from 'react';
+
+import { Text } from '@/platform/text';
+
+/** A browser knows no hints: there a hidden text describes the control. */
+export function useHint(hint?: string) {
+  const id = useId();
+  if (!hint) return { hintProps: {}, hintText: null };
+  return {
+    hintProps: { 'aria-describedby': id },
+    hintText: (
+      <Text id={id} style={{ display: 'none' }}>
+        {hint}
+      </Text>
+    ),
+  };
+}

@@ -1,0 +1,2 @@
+/** On a phone the system presses for a keyboard. */
+export const pressByKey = {};
