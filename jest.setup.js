@@ -1,2 +1,37 @@
+/* global jest */
 // Native modules that no test machine has.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: { createHybridObject: () => ({}) } }));
+jest.mock('expo-notifications', () => ({
+  addNotificationResponseReceivedListener: () => ({ remove() {} }),
+  getLastNotificationResponse: () => null,
+  setNotificationHandler() {},
+}));
+
+jest.mock('./src/platform/device', () => ({
+  device: {
+    bundleId: 'org.example.mijncivalto',
+    appName: 'Mijn Civalto',
+    appVersion: '3.18.0',
+    buildNumber: '1',
+    system: 'ios',
+    systemVersion: '26.0',
+    deviceName: async () => 'Testtoestel',
+  },
+}));
+
+jest.mock('./src/platform/storage', () => {
+  const stores = new Map();
+  const openStore = (id = 'default') => {
+    if (!stores.has(id)) stores.set(id, new Map());
+    const entries = stores.get(id);
+    return {
+      getString: (key) => entries.get(key),
+      set: (key, value) => void entries.set(key, value),
+      contains: (key) => entries.has(key),
+      delete: (key) => void entries.delete(key),
+      keys: () => [...entries.keys()],
+      clear: () => entries.clear(),
+    };
+  };
+  return { openStore, installationKey: (name) => `key of ${name}` };
+});
