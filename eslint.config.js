@@ -2,21 +2,22 @@ const path = require('node:path');
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
-const floors = {
-  app: 9,
-  navigation: 8,
-  features: 7,
-  components: 6,
-  store: 5,
-  routes: 5,
-  kit: 5,
-  shared: 4,
-  illustrations: 4,
-  i18n: 3,
-  theme: 3,
-  config: 2,
-  platform: 1,
-};
+// From the ground up: docs/architecture.md says what lives where.
+const folders = [
+  ['platform'],
+  ['config'],
+  ['i18n', 'theme'],
+  ['shared'],
+  ['illustrations'],
+  ['store', 'routes', 'kit'],
+  ['components'],
+  ['features'],
+  ['navigation'],
+  ['app'],
+];
+const floors = Object.fromEntries(
+  folders.flatMap((names, floor) => names.map((folder) => [folder, floor + 1])),
+);
 
 /** A file imports from its own folder and from floors below it; features meet through each other's index. */
 const floorPlan = {
@@ -46,7 +47,7 @@ const floorPlan = {
 
 module.exports = defineConfig([
   expo,
-  { ignores: ['dist/**', 'android/**', 'ios/**', '.expo/**'] },
+  { ignores: ['dist*/**', 'android/**', 'ios/**', '.expo/**'] },
   {
     files: ['src/**/*.{ts,tsx}'],
     plugins: { house: { rules: { floors: floorPlan } } },

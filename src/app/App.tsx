@@ -10,7 +10,8 @@ import { Provider } from 'react-redux';
 import config, { GlobalFeatureFlags } from '@/config';
 import { toggleToCiMode } from '@/i18n';
 import { KsUiProvider } from '@/kit/context';
-import { cvtIcons } from '@/kit/icon';
+import { projectIconFont } from '@/kit/icon';
+import { LoginProvider } from '@/components/login';
 import { ToastProvider } from '@/kit/toast';
 import { Navigation } from '@/navigation';
 import { device } from '@/platform/device';
@@ -21,7 +22,9 @@ import { ConnectionProvider } from '@/shared/connection';
 import { saveState, store } from '@/store';
 import { fontFiles } from '@/theme/fontFiles';
 
+import { PushNotificationsHandler } from './PushNotificationsHandler';
 import { refreshConfiguration } from './refreshConfiguration';
+import { LoginStateHandler } from './session/LoginStateHandler';
 import * as timingSets from './splash/timings';
 import { WithSplashScreen } from './splash/WithSplashScreen';
 
@@ -38,7 +41,7 @@ void refreshConfiguration(saveState);
 const kitContext = {
   tenant: config.TENANT,
   colors: { primary: config.colors.primary, action: config.colors.action },
-  icons: cvtIcons,
+  icons: projectIconFont,
 };
 
 const isTestBuild = device.bundleId.endsWith('.beta');
@@ -77,9 +80,13 @@ export function App() {
               <KsUiProvider value={kitContext}>
                 <ToastProvider>
                   <ConnectionProvider>
-                    <KeyboardProvider>
-                      <Navigation />
-                    </KeyboardProvider>
+                    <LoginProvider>
+                      <KeyboardProvider>
+                        <Navigation />
+                        <LoginStateHandler />
+                        <PushNotificationsHandler />
+                      </KeyboardProvider>
+                    </LoginProvider>
                   </ConnectionProvider>
                 </ToastProvider>
               </KsUiProvider>

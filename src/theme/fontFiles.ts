@@ -38,5 +38,9 @@ const sourceSansPro = {
   'SourceSansPro-RegularItalic': require('../../assets/fonts/SourceSansPro-Italic.ttf'),
 };
 
-/** The font files to load at the start, by the name under which styles ask for them: the tenant's family alone. */
-export const fontFiles: Record<string, number> = isKestria() ? kestriaArtSans : sourceSansPro;
+/** The font files to load at the start, by the name under which styles ask for them: both icon fonts and the tenant's family alone. */
+export const fontFiles: Record<string, number> = {
+  'kestria-icon': require('../../assets/fonts/kestria-icon.ttf'),
+  'cvt-icons': require('../../assets/fonts/cvt-icons.ttf'),
+  ...(isKestria() ? kestriaArtSans : sourceSansPro),
+};

@@ -65,7 +65,7 @@ export function Splash({ timings }: { timings: SplashTimings }) {
             <Path d={`M0 ${slope}L${width} 0V${slope}Z`} fill={colors['ks-accent-color']} />
           </Svg>
           <Animated.View style={{ transform: [{ translateY: from(300 - slope, -slope) }] }}>
-            <Civalto light={!isLight(config.colors.primary)} />
+            <Civalto modLight={!isLight(config.colors.primary)} />
           </Animated.View>
         </Animated.View>
       </ImageBackground>

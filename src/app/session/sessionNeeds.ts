@@ -1,0 +1,14 @@
+import type { Person, Session } from '@/store';
+
+type Known = Pick<Session, 'oidc' | 'auth'> & { person?: Person; isRefreshing: boolean };
+
+const leeway = 60;
+
+/** What a session needs so that the citizen can go on working: nothing, new tokens, or a new sign-in. */
+export function sessionNeeds({ oidc, auth, person, isRefreshing }: Known, now: number) {
+  if (!person?.registration?.id || isRefreshing) return undefined;
+  if (!oidc?.refreshToken) return 'sign-in';
+  if (!oidc.expiresAt) return undefined;
+  const endsSoon = (expiresAt?: number) => !!expiresAt && Math.trunc(expiresAt - now / 1000) < leeway;
+  return endsSoon(oidc.expiresAt) || endsSoon(auth?.expiresAt) ? 'refresh' : undefined;
+}

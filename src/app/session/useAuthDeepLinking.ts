@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useTranslation } from '@/i18n';
+import { useToast } from '@/kit/toast';
+import { initialLink, subscribeToLinks } from '@/platform/links';
+import { createLogger } from '@/platform/log';
+import { Promises } from '@/store';
+
+const logger = createLogger('AUTH');
+
+/** Hands the return from the browser to the sign-in that waits for it. Links without a state are none of its business. */
+export function completeSignIn(link: string) {
+  const query = new URL(link).searchParams;
+  const state = query.get('state');
+  if (!state) return;
+  const waiting = Promises.login;
+  if (!waiting) throw new Error('No sign-in waits for a return');
+  const codes = query.getAll('code');
+  if (waiting.state === state && codes.length === 1 && codes[0]) waiting.resolve({ code: codes[0], state });
+  else waiting.reject(new Error('The return does not belong to this sign-in'));
+}
+
+export function useAuthDeepLinking() {
+  const { t } = useTranslation();
+  const toast = useToast();
+
+  const handle = useEffectEvent((link: string | null) => {
+    try {
+      if (link) completeSignIn(link);
+    } catch (error) {
+      toast.show(t('unexpectedError.title'), { type: 'error' });
+      logger.error('Sign-in return:', (error as Error).message);
+    }
+  });
+
+  useEffect(() => {
+    initialLink()
+      .then(handle)
+      .catch((error: unknown) => logger.error('Start link:', error));
+    return subscribeToLinks(handle);
+  }, []);
+}

@@ -1,0 +1,6 @@
+export { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+export { useAccessibilityFocus } from '@/shared/hooks/useAccessibilityFocus';
+export { useActiveEffect } from '@/shared/hooks/useActiveEffect';
+export { useBoolean } from '@/shared/hooks/useBoolean';
+export { useLocation } from '@/shared/hooks/useLocation';
+export { useErrorHandlingRedux } from './useErrorHandlingRedux';

@@ -1,0 +1,1 @@
+export { LoginProvider, useLoginContext } from './LoginProvider';

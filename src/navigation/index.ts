@@ -1,0 +1,2 @@
+export { NavigationLogger } from './logger';
+export { Navigation } from './Navigation';
