@@ -56,6 +56,6 @@ export const colorsRaw = {
   'ks-twitter-color': '#2caae1',
   'ks-linkedin-color': '#0a6c9b',
   'ks-googleplus-color': '#dc5442',
-} as const;
+};
 
 export type RawColor = keyof typeof colorsRaw;
