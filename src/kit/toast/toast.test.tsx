@@ -1,0 +1,76 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { ToastProvider, useToast } from './index';
+
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+};
+const App = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <ToastProvider>{children}</ToastProvider>
+  </SafeAreaProvider>
+);
+
+let toast: ReturnType<typeof useToast>;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  toast = renderHook(useToast, { wrapper: App }).result.current;
+});
+
+function show(...options: Parameters<typeof toast.show>) {
+  let id = '';
+  act(() => {
+    id = toast.show(...options);
+  });
+  return id;
+}
+
+test('toasts stack, go after their time and are announced', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  const onClose = jest.fn();
+  show('Uw document is toegevoegd', { type: 'success', onClose });
+  show('Uw afspraak is gemaakt', { subMessage: 'Tot dan', duration: 5000 });
+  expect(announce.mock.calls.map(([text]) => text)).toEqual([
+    'Uw document is toegevoegd',
+    'Uw afspraak is gemaakt Tot dan',
+  ]);
+
+  act(() => jest.advanceTimersByTime(4000));
+  expect(screen.queryByText('Uw document is toegevoegd')).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(1);
+  screen.getByText('Tot dan');
+});
+
+test('a sticky toast stays until it is closed, acted on or hidden', () => {
+  const onPress = jest.fn();
+  show('Gesloten', { duration: 0, closeable: true });
+  show('Afgemeld', {
+    duration: 0,
+    action: { type: 'text', label: 'Aanmelden', onPress, closeOnClick: true },
+  });
+  const id = show('Verborgen', { duration: 0 });
+  act(() => jest.advanceTimersByTime(3_600_000));
+
+  fireEvent.press(screen.getByRole('button', { name: 'Sluiten' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Aanmelden' }));
+  act(() => toast.hide(id));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText(/Gesloten|Afgemeld|Verborgen/)).toBeNull();
+});
+
+test('the same message does not pile up', () => {
+  show('Er liep iets mis', { type: 'error' });
+  act(() => jest.advanceTimersByTime(3000));
+  show('Er liep iets mis', { type: 'error' });
+  act(() => jest.advanceTimersByTime(3000));
+  screen.getByText('Er liep iets mis');
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Er liep iets mis')).toBeNull();
+});

@@ -1,0 +1,64 @@
+export type ToastType = 'info' | 'success' | 'warning' | 'error' | 'accent' | 'default';
+
+export type ToastAction = {
+  type: 'button' | 'text';
+  label: string;
+  /** Opens outside the app; without one, `onPress` is called. */
+  url?: string;
+  onPress?: () => void;
+  closeOnClick?: boolean;
+};
+
+export type ToastOptions = {
+  type?: ToastType;
+  /** Replaces the icon of the type. */
+  icon?: string;
+  closeable?: boolean;
+  /** In milliseconds; 0 keeps the toast until somebody closes it. */
+  duration?: number;
+  subMessage?: string;
+  placement?: 'top' | 'bottom';
+  animationType?: 'slide-in';
+  action?: ToastAction;
+  onClose?: () => void;
+};
+
+export type Toast = ToastOptions & { id: string; message: string };
+
+/** Keeps the toasts that are on the screen, newest first: what comes must be in view, what is there must not move. */
+export function createToastService() {
+  let toasts: Toast[] = [];
+  let count = 0;
+  const listeners = new Set<() => void>();
+
+  const replaceToasts = (next: Toast[]) => {
+    toasts = next;
+    listeners.forEach((notify) => notify());
+  };
+
+  return {
+    getToasts: () => toasts,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    /** Shows a message and gives the id to hide it with. A message that is in view already stays a while longer. */
+    show(message: string, options: ToastOptions = {}) {
+      const twin = toasts.find((toast) => toast.message === message && toast.type === options.type);
+      const id = twin?.id ?? `toast-${++count}`;
+      const toast = { ...options, id, message };
+      replaceToasts(twin ? toasts.map((other) => (other === twin ? toast : other)) : [toast, ...toasts]);
+      return id;
+    },
+    hide(id: string) {
+      const toast = toasts.find((other) => other.id === id);
+      if (!toast) return;
+      replaceToasts(toasts.filter((other) => other !== toast));
+      toast.onClose?.();
+    },
+  };
+}
+
+export type ToastService = ReturnType<typeof createToastService>;

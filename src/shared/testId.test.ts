@@ -1,0 +1,21 @@
+import { Platform } from 'react-native';
+
+import { tID } from './testId';
+
+jest.mock('@/platform/device', () => ({ device: { bundleId: 'org.example.app' } }));
+
+const prefix = 'org.example.app:id/';
+
+test.each([
+  ['toast.message', undefined, 'toast.message'],
+  ['badge', { testID: 'tile' }, 'tile.badge'],
+  ['badge', { testID: `${prefix}tile` }, 'tile.badge'],
+  ['badge', { testID: '' }, 'badge'],
+])('%s under %o', (id, parent, expected) => {
+  expect(tID(id, parent)).toEqual({ testID: expected });
+  jest.replaceProperty(Platform, 'OS', 'android');
+  expect(tID(id, parent)).toEqual({ testID: prefix + expected });
+  jest.restoreAllMocks();
+});
+
+test('nothing gives no test id', () => expect(tID('')).toEqual({}));
