@@ -17,7 +17,7 @@ async function carryOut(method: string, path: string, call: Omit<Call, 'params'>
   const name = `${method} ${path}`;
   const found = findRoute(method, path);
 
-  await wait(forCall(settings.delay, name, found?.route));
+  await wait(forCall(settings.delay, name, found?.route) ?? 0);
   const failure = forCall(settings.fail, name, found?.route);
   if (failure === 'nonsense') return page('<p>Even geduld.</p>');
   if (failure) throw new Refusal(failure, 'The settings let this call fail');

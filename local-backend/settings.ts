@@ -17,9 +17,9 @@ export type Settings = {
   tokenLifetime: number;
   libraryConnected: boolean;
   /** The status with which "GET /news" or "GET /tenant-config/{id}" fails, or an answer that makes no sense. */
-  fail: Record<string, number | 'nonsense'>;
+  fail: Record<string, number | 'nonsense' | null>;
   /** Milliseconds that a call takes, named in the same way. */
-  delay: Record<string, number>;
+  delay: Record<string, number | null>;
 };
 
 const atFirst: Settings = {
@@ -51,4 +51,4 @@ function merge(target: Record<string, unknown>, changes: Record<string, unknown>
   }
 }
 
-export const changeSettings = (changes: Record<string, unknown>) => merge(settings, changes);
+export const changeSettings = (changes: Partial<Settings>) => merge(settings, changes);

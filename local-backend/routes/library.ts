@@ -1,36 +1,12 @@
 import { randomUUID } from 'node:crypto';
 
-import type { LibraryAccountState } from '@/shared/enums';
+import type { LibraryAccount, LibraryActivities } from '@/store/endpoints/cultureConnect';
 
 import { librarySignIn } from '../pages/librarySignIn.ts';
 import { returnToApp } from '../pages/returnToApp.ts';
 import { Refusal, routes } from '../routing.ts';
 import { settings } from '../settings.ts';
 import { signedIn } from '../world/citizens.ts';
-
-type LibraryAccount = {
-  id: number;
-  firstName: string;
-  lastName: string;
-  barcode: string;
-  status: LibraryAccountState;
-  blockedReason?: string;
-  pendingValidationDate?: string;
-  expirationDate: string;
-  library: { name: string; website: string; readingTips: boolean; movieStreaming: boolean };
-};
-
-const library = {
-  name: 'Bibliotheek Korvaal',
-  website: 'https://korvaal.example.org/bibliotheek',
-  readingTips: true,
-  movieStreaming: true,
-};
-
-const entry = (amount: number, path: string) => ({
-  amount,
-  url: `${library.website}/mijn-bibliotheek/${path}`,
-});
 
 export const cultureConnect = routes({
   'GET /culture-connect/has-connection': (call) => {
@@ -77,23 +53,23 @@ export const cultureConnect = routes({
     if (!settings.libraryConnected) return [];
     return [
       {
-        id: 1,
+        id: '1',
         firstName: person.firstNames?.[0] ?? '',
         lastName: person.lastNames?.join(' ') ?? '',
         barcode: '99000000000101',
         status: 'active',
         expirationDate: '2027-06-30',
-        library,
+        library: { name: 'Bibliotheek Korvaal' },
       },
     ];
   },
 
-  'GET /culture-connect/accounts/{id}/activities': (call) => {
+  'GET /culture-connect/accounts/{id}/activities': (call): LibraryActivities => {
     signedIn(call);
     return {
-      loans: entry(3, 'uitleningen'),
-      holds: entry(1, 'reservaties'),
-      fines: entry(2.5, 'openstaand'),
+      loans: { amount: 3 },
+      holds: { amount: 1 },
+      fines: { amount: 2.5, url: 'https://korvaal.example.org/bibliotheek/boetes' },
     };
   },
 });

@@ -9,9 +9,10 @@ import { settings } from '../settings.ts';
 import { inSeconds, issue, readBearer, spend } from '../tokens.ts';
 import { type CitizenName, citizens, signedIn } from '../world/citizens.ts';
 
-const refreshLifetime = (7 * 60 + 45) * 60;
+/** Seconds after a sign-in. */
+export const refreshLifetime = (7 * 60 + 45) * 60;
 
-function newTokens(citizen: CitizenName): TokenAnswer {
+export function newTokens(citizen: CitizenName): TokenAnswer {
   const { tokenLifetime } = settings;
   const expiresAt = inSeconds(tokenLifetime);
   const accessToken = issue('access', citizen, tokenLifetime, {

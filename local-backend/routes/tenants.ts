@@ -1,17 +1,11 @@
 import type { TenantRecord } from '@/config/record';
 import type { MessageType } from '@/shared/enums';
+import type { TenantMessage } from '@/store/endpoints/messages';
+import type { TenantApp } from '@/store/endpoints/tenantConfig';
 
 import { Refusal, routes } from '../routing.ts';
 import { settings } from '../settings.ts';
 import { tenants } from '../world/tenants.ts';
-
-type TenantMessage = {
-  id: string;
-  type: MessageType;
-  message: string;
-  to?: string;
-  action?: { type: 'external' | 'internal' | 'webview'; label: string; url: string };
-};
 
 const inTwoHours = () => new Date(Date.now() + 2 * 60 * 60 * 1000).toISOString();
 
@@ -41,7 +35,7 @@ export const tenantConfiguration = routes({
   'GET /tenant-config/messages': (): TenantMessage[] =>
     settings.messages.map((type) => ({ id: type, type, ...messages[type]() })),
 
-  'GET /tenant-config/app/{postalCode}': ({ params }) => {
+  'GET /tenant-config/app/{postalCode}': ({ params }): TenantApp | undefined => {
     const tenant = Object.values(tenants).find(({ postalCodes }) =>
       postalCodes.includes(Number(params.postalCode)),
     );

@@ -1,15 +1,6 @@
-import type { Themes } from '@/shared/enums';
+import type { LumexTheme } from '@/store/endpoints/lumex';
 
 import { routes } from '../routing.ts';
-
-type LumexTheme = {
-  code: string;
-  name: string;
-  theme?: Themes;
-  icon?: string;
-  links: { url: string; description: string }[];
-  connectedServices: string[];
-};
 
 const link = (path: string, description: string) => ({ url: `https://www.example.org/${path}`, description });
 
@@ -73,4 +64,4 @@ const themes: LumexTheme[] = [
   },
 ];
 
-export const lumexThemes = routes({ 'GET /lumex/themes': () => themes });
+export const lumexThemes = routes({ 'GET /lumex/themes': (): LumexTheme[] => themes });

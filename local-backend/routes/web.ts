@@ -1,13 +1,13 @@
 import { readFile } from 'node:fs/promises';
 import { basename } from 'node:path';
 
+import type { DeepLinkInfo } from '@/store/endpoints/deepLink';
+
 import { webPage } from '../pages/webPage.ts';
 import { redirect, Refusal, Reply, routes } from '../routing.ts';
 import { readBearer } from '../tokens.ts';
 
-type DeepLinkInfo = { data: { module: string; product: string; nisCode: string } };
-
-const openCodes: Record<string, DeepLinkInfo['data']> = {
+const openCodes: Record<string, NonNullable<DeepLinkInfo['data']>> = {
   parkeerkaart: { module: 'aanvragen', product: 'P1001', nisCode: '49001' },
   gezinssamenstelling: { module: 'attesten', product: 'P1002', nisCode: '49001' },
 };
@@ -24,8 +24,9 @@ export const webApplication = routes({
 
   'POST /web/api/forms/embed': (call) => {
     readBearer('web', call);
-    const { href } = call.body.link as { href: string };
-    const form = encodeURIComponent(href.split('/').filter(Boolean).at(-1) ?? 'formulier');
+    const { href = '' } = (call.body.link ?? {}) as { href?: string };
+    if (!URL.canParse(href)) throw new Refusal(400, 'Which form?');
+    const form = new URL(href).pathname.split('/').at(-1) || 'formulier';
     return { redirectUri: `${call.origin}/web/formulieren/${form}` };
   },
 

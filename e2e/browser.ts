@@ -1,0 +1,56 @@
+import { existsSync } from 'node:fs';
+import { mkdir, mkdtemp, rename, rm, writeFile } from 'node:fs/promises';
+import { delimiter, dirname, join, resolve } from 'node:path';
+
+import { chromium, type LaunchOptions } from 'playwright-core';
+
+// The browser's own services would only ask for a network.
+const args = [
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-quic',
+  '--disable-sync',
+];
+
+function installedBrowser() {
+  const folders: string[] = (process.env.PATH ?? '').split(delimiter);
+  const places = ['chromium', 'google-chrome'].flatMap((name) => folders.map((folder) => join(folder, name)));
+  return process.env.CHROMIUM ?? places.find(existsSync);
+}
+
+const folder = resolve('node_modules/.cache/chromium');
+
+/** Unpacks the browser that comes with the packages, and its libraries. For Linux only. */
+async function unpackBrowser() {
+  await mkdir(dirname(folder), { recursive: true });
+  const draft = await mkdtemp(`${folder}-`);
+  const usual = process.env.TMPDIR ?? '';
+  process.env.TMPDIR = draft;
+  // Without this name its libraries stay packed.
+  process.env.AWS_LAMBDA_JS_RUNTIME = 'nodejs24.x';
+  const { default: packed } = await import('@sparticuz/chromium');
+  await packed.executablePath();
+  process.env.TMPDIR = usual;
+  const fonts = '<fontconfig><dir prefix="relative">fonts</dir><dir>/usr/share/fonts</dir></fontconfig>';
+  await writeFile(join(draft, 'fonts/fonts.conf'), fonts);
+  // Test files run side by side: another may have been first.
+  await rename(draft, folder).catch(() => rm(draft, { recursive: true }));
+}
+
+async function packedBrowser(): Promise<LaunchOptions> {
+  if (!existsSync(folder)) await unpackBrowser();
+  return {
+    executablePath: join(folder, 'chromium'),
+    env: {
+      ...process.env,
+      LD_LIBRARY_PATH: join(folder, 'al2023/lib'),
+      FONTCONFIG_PATH: join(folder, 'fonts'),
+    },
+  };
+}
+
+/** The machine's own browser (or the one named by CHROMIUM); where there is none, the one from the packages. */
+export async function launchBrowser() {
+  const executablePath = installedBrowser();
+  return chromium.launch({ args, ...(executablePath ? { executablePath } : await packedBrowser()) });
+}

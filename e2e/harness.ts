@@ -1,0 +1,174 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before } from 'node:test';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import axe from 'axe-core';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
+
+import type { RootState } from '@/store/reducer';
+
+import { sentRequests } from '../local-backend/requestLog.ts';
+import { newTokens, refreshLifetime } from '../local-backend/routes/session.ts';
+import { startBackend } from '../local-backend/server.ts';
+import { changeSettings, type Settings, startAfresh } from '../local-backend/settings.ts';
+import { type CitizenName, citizens } from '../local-backend/world/citizens.ts';
+import { withDerivedFields } from '../src/store/person.ts';
+import { launchBrowser } from './browser.ts';
+
+type Start = Partial<Settings> & {
+  /** Who is signed in; nobody without it. */
+  citizen?: CitizenName;
+  /** The citizen has given the app their home address. */
+  hasAddress?: boolean;
+  /** False shows the first-use pages. */
+  isOnboarded?: boolean;
+  /** The app has just been installed: it fetches its configuration and restarts. */
+  isNew?: boolean;
+};
+
+let browser: Browser;
+let backend: Awaited<ReturnType<typeof startBackend>>;
+let phones: BrowserContext[] = [];
+let errors: string[] = [];
+let expectedErrors: RegExp[] = [];
+
+before(async () => {
+  backend = await startBackend({ port: 0, dist: process.env.DIST ?? 'dist' });
+  browser = await launchBrowser();
+});
+
+after(async () => {
+  await browser?.close();
+  backend.server.close();
+  backend.server.closeAllConnections();
+});
+
+afterEach(async () => {
+  await Promise.all(phones.map((phone) => phone.close()));
+  const unexpected = errors.filter((error) => !expectedErrors.some((expected) => expected.test(error)));
+  phones = [];
+  errors = [];
+  expectedErrors = [];
+  startAfresh();
+  sentRequests.length = 0;
+  assert.deepEqual(unexpected, [], 'the app reported errors');
+});
+
+/** Waits until it is so. */
+export async function until(isSo: () => unknown, what: string) {
+  const deadline = Date.now() + 20_000;
+  while (!(await isSo())) {
+    assert.ok(Date.now() < deadline, `Waited in vain until ${what}`);
+    await wait(50);
+  }
+}
+
+/** Changes the world while the app runs. */
+export const settings = changeSettings;
+
+/** What the app has sent for "GET /news", oldest first. */
+export function requests(call: string) {
+  const [method, path] = call.split(' ');
+  return sentRequests.filter((request) => request.method === method && request.path === path);
+}
+
+/** Errors in the console that the test itself brings about. */
+export const expectErrors = (...texts: RegExp[]) => void expectedErrors.push(...texts);
+
+async function takePhone(stored: Record<string, string> = {}) {
+  const phone = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: 'nl-BE',
+    timezoneId: 'Europe/Brussels',
+    // Leaves out the start's animation too.
+    reducedMotion: 'reduce',
+  });
+  phones.push(phone);
+  phone.on('weberror', (error) => errors.push(String(error.error().stack)));
+  phone.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  const address = backend.address;
+  await phone.addInitScript(
+    ({ address, stored }) => {
+      if (location.origin === address && !localStorage.length) Object.assign(localStorage, stored);
+    },
+    { address, stored },
+  );
+  // Nothing leaves this machine: outside pages are empty.
+  await phone.route(
+    (url) => url.origin !== address,
+    (route) => route.fulfill({ body: '' }),
+  );
+  return phone;
+}
+
+async function openApp(phone: BrowserContext) {
+  const page = await phone.newPage();
+  await page.goto(backend.address);
+  await page.getByText(/\w/).filter({ visible: true }).first().waitFor();
+  return page;
+}
+
+const configurationKey = 'default/config';
+const configurations = new Map<string, string>();
+
+/** A new app restarts with the tenant's record. Every later phone gets what the first one has stored by then. */
+async function configuration(tenant = 'korvaal') {
+  if (!configurations.has(tenant)) {
+    const phone = await takePhone();
+    await openApp(phone);
+    const stored = async () => {
+      const { origins } = await phone.storageState();
+      return origins[0]?.localStorage.find(({ name }) => name === configurationKey)?.value;
+    };
+    await until(async () => (await stored())?.includes('"embeds"'), 'the app has its configuration');
+    configurations.set(tenant, (await stored())!);
+    await phone.close();
+  }
+  return configurations.get(tenant)!;
+}
+
+function session(name: CitizenName): Partial<RootState['user']> {
+  const { tokenSet, token } = newTokens(name);
+  return {
+    oidc: tokenSet,
+    auth: token,
+    person: withDerivedFields(citizens[name].person),
+    refreshTokenExpiresAt: Date.now() + refreshLifetime * 1000,
+  };
+}
+
+/** Opens the app on a phone of its own, in the world that is described. */
+export async function startApp(start: Start = {}): Promise<Page> {
+  const { citizen, hasAddress, isOnboarded = true, isNew, tenant, ...world } = start;
+  changeSettings({ tenant });
+  const stored = isNew ? undefined : await configuration(tenant);
+  changeSettings({ ...world, ...(citizen && { citizen }) });
+  if (!stored) return openApp(await takePhone());
+
+  const address = hasAddress && citizens[citizen ?? 'anna'].address;
+  const state: { [Slice in keyof RootState]?: Partial<RootState[Slice]> } = {
+    app: { seenModals: isOnboarded ? ['userData', 'serviceVouchers'] : [] },
+    onboarding: { completed: isOnboarded, completedOnAppLaunch: isOnboarded },
+    user: { ...(citizen && session(citizen)), ...(address && { address, canUseAddress: 'allowed' }) },
+  };
+  const phone = await takePhone({
+    [configurationKey]: stored,
+    'state/root': JSON.stringify({ state }),
+  });
+  sentRequests.length = 0;
+  return openApp(phone);
+}
+
+/** Fails on any serious accessibility finding. Rules that the caller names are left out. */
+export async function expectAccessible(page: Page, { except = [] as string[] } = {}) {
+  await page.evaluate(axe.source);
+  const findings = await page.evaluate(async (excepted) => {
+    const rules = Object.fromEntries(excepted.map((rule) => [rule, { enabled: false }]));
+    const { violations } = await (window as unknown as { axe: typeof axe }).axe.run({ rules });
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .map(({ help, nodes }) => `${help}: ${nodes.map(({ html }) => html).join(' ')}`);
+  }, except);
+  assert.deepEqual(findings, []);
+}
