@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 
+import { device } from '@/platform/device';
+
 import { tID } from './testId';
 
-jest.mock('@/platform/device', () => ({ device: { bundleId: 'org.example.app' } }));
-
-const prefix = 'org.example.app:id/';
+const prefix = `${device.bundleId}:id/`;
 
 test.each([
   ['toast.message', undefined, 'toast.message'],
