@@ -1,6 +1,7 @@
-/** The design kit as screens take it: each component's own body. One line for each name, sorted by name. */
-export { KESTRIA_ICON_CODEPOINTS as KsUiIconCodePoints } from './icon';
+/** The design kit as screens take it: each component's own body. One line for each module, sorted by name. */
 export { KsUiBadge } from './badge/KsUiBadge';
-export { KsUiIcon } from './icon';
+export { Button as KsUiButton } from './button/Button';
 export { KsUiProvider, ksUiTheme, useKsUiContext, useThemeAwareObject } from './context';
+export { KESTRIA_ICON_CODEPOINTS as KsUiIconCodePoints, KsUiIcon } from './icon';
+export { Loader as KsUiLoader } from './loader/Loader';
 export { KsUiToast, KsUiToastContext } from './toast';

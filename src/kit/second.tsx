@@ -3,5 +3,13 @@
  * something differs; what is the same comes straight from its body. Sorted by name.
  */
 import { KsUiBadge as Badge, type KsUiBadgeProps } from './badge/KsUiBadge';
+import { useExternalHint } from './base/externalHint';
+import { Button, type ButtonProps } from './button/Button';
+
+export { Loader as KsUiLoader } from './loader/Loader';
 
 export const KsUiBadge = (props: KsUiBadgeProps) => <Badge border={false} {...props} />;
+
+export const KsUiButton = (props: ButtonProps) => (
+  <Button textFont="regular" {...props} accessibilityHint={useExternalHint(props)} />
+);

@@ -1,0 +1,87 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { useReducedMotion } from '@/platform/display';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+
+export type LoaderProps = {
+  message?: string;
+  /** White, for a dark ground. */
+  modDark?: boolean;
+  modSmall?: boolean;
+  /** The message beside the dots instead of below them. */
+  modInline?: boolean;
+  testID?: string;
+};
+
+/** When each dot is at its highest, as a share of the wave's second. */
+const peaks = [0.2, 0.3, 0.4];
+
+/** Three dots that rise and fall one after the other. */
+export function Loader({ message, modDark, modSmall, modInline, testID }: LoaderProps) {
+  const wave = useWave();
+  const multiplier = useFontSizeMultiplier();
+  const colors = useKsUiContext().themeAwareColors;
+  const { paragraph } = useThemeAwareObject(ksUiTheme.textStyles);
+  const color = modDark ? ksUiTheme.colorsRaw['ks-white'] : colors['ks-alt-text-color'];
+  const side = (modSmall ? 3 : 4) * multiplier;
+
+  return (
+    <View aria-busy style={[styles.loader, modInline && styles.inline]} {...tID('loader', { testID })}>
+      <View style={[styles.dots, { width: 30 * multiplier, height: 18 * multiplier }]}>
+        {peaks.map((peak) => (
+          <Dot key={peak} wave={wave} peak={peak} side={side} color={color} />
+        ))}
+      </View>
+      {message && <Text style={[paragraph, styles.message, { color }]}>{message}</Text>}
+    </View>
+  );
+}
+
+type DotProps = { wave: SharedValue<number>; peak: number; side: number; color: string };
+
+function Dot({ wave, peak, side, color }: DotProps) {
+  const rise = useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolate(wave.get(), [peak - 0.2, peak, peak + 0.2], [0, -6, 0], 'clamp') }],
+  }));
+  return (
+    <Animated.View
+      style={[{ width: side, height: side, borderRadius: side / 2, backgroundColor: color }, rise]}
+    />
+  );
+}
+
+/** Runs from 0 to 1 each second, and stands still for who wants no motion. */
+function useWave() {
+  const wave = useSharedValue(0);
+  const isStill = useReducedMotion();
+  useEffect(() => {
+    if (isStill) return;
+    wave.set(withRepeat(withTiming(1, { duration: 1000, easing: Easing.linear }), -1));
+    return () => {
+      cancelAnimation(wave);
+      wave.set(0);
+    };
+  }, [isStill, wave]);
+  return wave;
+}
+
+const styles = StyleSheet.create({
+  loader: { alignItems: 'center' },
+  inline: { flexDirection: 'row', columnGap: 10 },
+  dots: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 2 },
+  message: { flexShrink: 1, textAlign: 'center' },
+});
