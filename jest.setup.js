@@ -1,6 +1,7 @@
 /* global jest */
 // Native modules that no test machine has.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: { createHybridObject: () => ({}) } }));
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
 jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: () => ({ remove() {} }),
   getLastNotificationResponse: () => null,
@@ -17,6 +18,11 @@ jest.mock('./src/platform/device', () => ({
     systemVersion: '26.0',
     deviceName: async () => 'Testtoestel',
   },
+}));
+
+jest.mock('./src/platform/network', () => ({
+  useNetworkState: () => ({ isConnected: true, isInternetReachable: true }),
+  subscribeToNetwork: () => () => {},
 }));
 
 jest.mock('./src/platform/storage', () => {

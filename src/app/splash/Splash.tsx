@@ -61,8 +61,8 @@ export function Splash({ timings }: { timings: SplashTimings }) {
         style={styles.fill}
       >
         <Animated.View style={[styles.panel, { transform: [{ translateY: from(height + slope, 0) }] }]}>
-          <Svg width={width} height={slope} style={styles.slope}>
-            <Path d={`M0 ${slope}L${width} 0V${slope}Z`} fill={colors['ks-accent-color']} />
+          <Svg width={width} height={slope + 1} style={styles.slope}>
+            <Path d={`M0 ${slope}L${width} 0V${slope + 1}H0Z`} fill={colors['ks-accent-color']} />
           </Svg>
           <Animated.View style={{ transform: [{ translateY: from(300 - slope, -slope) }] }}>
             <Civalto modLight={!isLight(config.colors.primary)} />

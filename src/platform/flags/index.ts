@@ -20,6 +20,17 @@ function lastAnswer(): Flags {
 
 let flags = lastAnswer();
 
+/** The service wants to know a flag's type before it tells the value. */
+function valueOf(key: string): JsonValue | undefined {
+  const answers = [
+    client.getBooleanDetails(key, false),
+    client.getObjectDetails(key, {}),
+    client.getStringDetails(key, ''),
+    client.getNumberDetails(key, 0),
+  ];
+  return answers.find(({ errorCode }) => !errorCode)?.value;
+}
+
 /** Starts asking the flag service; until it answers, and without network, its last answer holds. */
 export function startFlags(service: {
   url: string;
@@ -28,13 +39,7 @@ export function startFlags(service: {
   keys: readonly string[];
 }) {
   const update = () => {
-    // The service is asked flag by flag, each with a default that tells "not delivered".
-    flags = Object.fromEntries(
-      service.keys.map((key) => {
-        const { value, errorCode } = client.getObjectDetails(key, {});
-        return [key, errorCode ? undefined : value];
-      }),
-    );
+    flags = Object.fromEntries(service.keys.map((key) => [key, valueOf(key)]));
     store.set('last', JSON.stringify(flags));
     listeners.forEach((listener) => listener());
   };

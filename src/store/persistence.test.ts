@@ -1,0 +1,61 @@
+import { openStore } from '@/platform/storage';
+
+import { readState, stateToText } from './persistence';
+
+const store = openStore('persistence test');
+const read = (text: string) => {
+  store.set('root', text);
+  return readState(store);
+};
+
+const answer = (data: string, fulfilledTimeStamp = 1, status = 'fulfilled') => ({
+  status,
+  fulfilledTimeStamp,
+  data,
+});
+
+test('good answers come back after a restart, others and those never to be stored do not', () => {
+  const queries = {
+    'getInbox(undefined)': answer('post'),
+    'getNews(undefined)': answer('half', 1, 'rejected'),
+    'getProductsAdditional({})': answer('appointment'),
+  };
+  const state = { user: { canUseAddress: 'ask' }, api: { queries, subscriptions: { a: 1 } } };
+  expect(read(stateToText(state))).toEqual({
+    user: { canUseAddress: 'ask' },
+    api: { queries: { 'getInbox(undefined)': answer('post') } },
+  });
+});
+
+test('with too many answers, the newest are kept', () => {
+  const queries = Object.fromEntries(
+    Array.from({ length: 12 }, (_, age) => [`getEvents(${age})`, answer('x'.repeat(100_000), 100 - age)]),
+  );
+  const text = stateToText({ api: { queries } });
+  expect(text.length).toBeLessThan(1_000_000);
+  expect(text).toContain('getEvents(0)');
+  expect(text).not.toContain('getEvents(11)');
+});
+
+test.each([
+  ['{"state":{"app":{"seenModals":["userData"],"debug":true}}}'],
+  ['{"version":0,"state":{"app":{"seenModals":["userData"],"debug":{"enabled":true}}}}'],
+])('a state of an earlier version is brought up to date', (text) => {
+  expect(read(text)).toEqual({
+    app: {
+      seenModals: ['userData'],
+      debug: { enabled: false, image: { maxWidth: 4000, maxHeight: 4000, quality: 0.3 } },
+    },
+  });
+});
+
+test.each(['{"version":1,"sta', '{"version":1}', '{"version":1,"state":{"user":3}}'])(
+  'an unreadable state is dropped: %s',
+  (text) => {
+    const complaint = jest.spyOn(console, 'error').mockImplementation();
+    expect(read(text)).toBeUndefined();
+    expect(store.contains('root')).toBe(false);
+    expect(complaint).toHaveBeenCalled();
+    complaint.mockRestore();
+  },
+);

@@ -1,0 +1,125 @@
+import config from '@/config';
+
+import { apiSlice } from './api';
+import type { AccessToken, Person } from './person';
+import { restoreState } from './restoreState';
+import { getMe, refresh } from './session';
+import { Promises } from './signIn';
+import { login, logout } from './slices/user';
+import { setupStore } from './store';
+
+const hour = 60 * 60 * 1000;
+const anna: Person = { firstNames: ['Anna', 'Maria'], usedFirstName: '', age: 18, registration: { id: '1' } };
+
+const signedIn = (accessToken = 'old') =>
+  setupStore(
+    restoreState({
+      user: {
+        oidc: { refreshToken: 'once', expiresAt: 1 },
+        auth: { accessToken },
+        person: anna,
+        refreshTokenExpiresAt: Date.now() + hour,
+        canUseAddress: 'allowed',
+        address: { street: 'Kerkstraat' },
+      },
+      preferences: { jobPreferences: { jobDomainIds: ['zorg'] } },
+      appointment: { currentStep: 3 },
+    }),
+  );
+
+type Answer = { status?: number; body: unknown };
+let answers: Record<string, Answer | Promise<Answer>>;
+let sent: string[];
+
+beforeEach(() => {
+  sent = [];
+  answers = {
+    'authorization/authorizationUrl': {
+      body: {
+        originalAuthUrl: 'https://id.example.org/?state=s1',
+        resolvedAuthUrl: 'https://id.example.org/',
+      },
+    },
+    'authorization/callback': { body: { tokenSet: { refreshToken: 'r' }, token: { accessToken: 'first' } } },
+    'authorization/refresh': { body: { tokenSet: { refreshToken: 'next' }, token: { accessToken: 'new' } } },
+    'v2/users/me': { body: anna },
+  };
+  globalThis.fetch = jest.fn(async (input: RequestInfo | URL) => {
+    const call = String(input).replace(`${config.BFA_URL}/`, '').split('?')[0]!;
+    sent.push(call);
+    const { status = 200, body } = await answers[call]!;
+    return new Response(JSON.stringify(body), { status });
+  }) as typeof fetch;
+});
+
+// The store announces its last change a frame later.
+afterAll(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+const tokenOf = (store: ReturnType<typeof signedIn>): AccessToken['accessToken'] | undefined =>
+  store.getState().user.auth?.accessToken;
+
+/** An answer that waits until the test gives it. */
+function later() {
+  let give!: (answer: Answer) => void;
+  const answer = new Promise<Answer>((resolve) => {
+    give = resolve;
+  });
+  return { answer, give };
+}
+
+test('a citizen signs in through the browser', async () => {
+  const store = setupStore();
+  const signingIn = store.dispatch(login('itsme')).unwrap();
+  while (!Promises.login) await Promise.resolve();
+  Promises.login.resolve({ code: 'c', state: 's1' });
+  expect(await signingIn).toMatchObject({ person: { usedFirstName: 'Anna', is18Plus: true } });
+  expect(tokenOf(store)).toBe('first');
+});
+
+test.each([
+  [
+    'the address holds no state',
+    { 'authorization/authorizationUrl': { body: { originalAuthUrl: 'https://a.b/' } } },
+  ],
+  ['the backend refuses', { 'authorization/authorizationUrl': { status: 500, body: {} } }],
+])('a sign-in fails quietly when %s, and leaves nothing personal behind', async (_, failure) => {
+  Object.assign(answers, failure);
+  const store = signedIn();
+  await store.dispatch(apiSlice.util.upsertQueryEntries([]));
+  expect(await store.dispatch(login('itsme')).unwrap()).toEqual({});
+  expect(tokenOf(store)).toBeUndefined();
+  expect(store.getState().api.queries).toEqual({});
+});
+
+test('two callers share one refresh, and the person is read with the new token', async () => {
+  const store = signedIn();
+  await Promise.all([store.dispatch(refresh()), store.dispatch(refresh()), store.dispatch(getMe())]);
+  expect(sent).toEqual(['authorization/refresh', 'v2/users/me', 'v2/users/me']);
+  expect(tokenOf(store)).toBe('new');
+  expect(store.getState().user.isRefreshing).toBe(false);
+});
+
+test('an answer that comes after signing out is dropped', async () => {
+  const store = signedIn();
+  const { answer, give } = later();
+  answers['authorization/refresh'] = answer;
+  const refreshing = store.dispatch(refresh());
+  await store.dispatch(logout());
+  give({ body: { tokenSet: {}, token: { accessToken: 'ghost' } } });
+  await refreshing;
+  expect(store.getState().user).toEqual({
+    address: { street: 'Kerkstraat' },
+    canUseAddress: 'allowed',
+    isRefreshing: false,
+  });
+});
+
+test('a failed refresh signs out, and keeps what belongs to the phone', async () => {
+  const store = signedIn();
+  answers['authorization/refresh'] = { status: 401, body: { statusCode: 401 } };
+  await store.dispatch(refresh());
+  const { user, preferences, appointment } = store.getState();
+  expect(user.auth).toBeUndefined();
+  expect(preferences.jobPreferences).toEqual({ jobDomainIds: ['zorg'] });
+  expect(appointment.currentStep).toBe(1);
+});
