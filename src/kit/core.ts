@@ -1,6 +1,8 @@
 /** The design kit as screens take it: each component's own body. One line for each module, sorted by name. */
 export { KsUiBadge } from './badge/KsUiBadge';
 export { Button as KsUiButton } from './button/Button';
+export { Checkbox as KsUiCheckbox } from './checkbox/Checkbox';
+export { CheckboxGroup as KsUiCheckboxGroup } from './checkbox/CheckboxGroup';
 export { KsUiProvider, ksUiTheme, useKsUiContext, useThemeAwareObject } from './context';
 export { KESTRIA_ICON_CODEPOINTS as KsUiIconCodePoints, KsUiIcon } from './icon';
 export { Loader as KsUiLoader } from './loader/Loader';

@@ -6,6 +6,7 @@ import { KsUiBadge as Badge, type KsUiBadgeProps } from './badge/KsUiBadge';
 import { useExternalHint } from './base/externalHint';
 import { Button, type ButtonProps } from './button/Button';
 
+export { SecondCheckbox as KsUiCheckbox } from './checkbox/second';
 export { Loader as KsUiLoader } from './loader/Loader';
 
 export const KsUiBadge = (props: KsUiBadgeProps) => <Badge border={false} {...props} />;

@@ -1,0 +1,94 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { FocusRing } from '@/kit/base/FocusRing';
+import { Pressable, type PressableProps } from '@/kit/base/Pressable';
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { KsUiIcon } from '@/kit/icon';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import type { Colors } from '@/theme';
+
+const { colorsRaw, textStyles, typography } = ksUiTheme;
+
+export type BoxState = { checked?: boolean; modError?: boolean; modSuccess?: boolean; modDisabled?: boolean };
+
+export type CheckboxProps = BoxState & {
+  label?: string;
+  accessibilityLabel?: string;
+  onPress?: PressableProps['onPress'];
+  /** Laid over the box: its size, corners and colours. */
+  checkboxStyles?: StyleProp<ViewStyle>;
+  checkStyle?: StyleProp<TextStyle>;
+  testID?: string;
+};
+
+export function Checkbox(props: CheckboxProps) {
+  const { label, checked = false, modDisabled, checkboxStyles, checkStyle, testID } = props;
+  const colors = useKsUiContext().themeAwareColors;
+  const { fontRegular } = useThemeAwareObject(textStyles);
+  const side = 18 * useFontSizeMultiplier();
+  return (
+    <Pressable
+      role="checkbox"
+      aria-label={props.accessibilityLabel}
+      aria-checked={checked}
+      disabled={modDisabled}
+      onPress={props.onPress}
+      style={styles.row}
+    >
+      {({ pressed }) => (
+        <>
+          <FocusRing isOn={pressed} {...tID('checkbox', { testID })}>
+            <View
+              style={[styles.box, { width: side, height: side }, boxColors(props, colors), checkboxStyles]}
+              {...tID('checkbox.inner', { testID })}
+            >
+              {checked && (
+                <KsUiIcon
+                  name="check"
+                  size={10}
+                  color={colorsRaw['ks-white']}
+                  style={checkStyle}
+                  {...tID('checkbox.icon', { testID })}
+                />
+              )}
+            </View>
+          </FocusRing>
+          {label && (
+            <Text
+              style={[
+                fontRegular,
+                styles.label,
+                { color: colors[modDisabled ? 'ks-disabled-text-color' : 'ks-alt-text-color'] },
+              ]}
+              {...tID('checkbox.label', { testID })}
+            >
+              {label}
+            </Text>
+          )}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+function boxColors({ checked, modError, modSuccess, modDisabled }: BoxState, colors: Colors) {
+  const fill = (borderColor: string, unchecked: string) => ({
+    borderColor,
+    backgroundColor: checked ? borderColor : unchecked,
+  });
+  if (modError) return fill(colors['ks-error-color'], colors['ks-error-fg-color']);
+  if (modSuccess) return fill(colors['ks-success-color'], colors['ks-success-fg-color']);
+  if (modDisabled) return fill(colorsRaw['ks-mischka'], colorsRaw['ks-white-lilac']);
+  return fill(
+    colors[checked ? 'ks-input-checked-background-color' : 'ks-input-unchecked-border-color'],
+    colorsRaw['ks-white'],
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  box: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 3 },
+  label: { flexShrink: 1, marginLeft: 11, fontSize: typography['ks-base-font-size'] },
+});

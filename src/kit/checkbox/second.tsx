@@ -1,0 +1,33 @@
+import { ksUiTheme, useKsUiContext } from '@/kit/context';
+import type { Colors } from '@/theme';
+
+import { type BoxState, Checkbox, type CheckboxProps } from './Checkbox';
+
+type Props = Omit<CheckboxProps, 'checkboxStyles' | 'checkStyle'> & {
+  /** The box without its label. */
+  modSingle?: boolean;
+};
+
+/** A checkbox whose states look different: a mistake outlines the box, a disabled box shows no check. */
+export function SecondCheckbox({ label, modSingle, ...props }: Props) {
+  const { check, ...box } = boxColors(props, useKsUiContext().themeAwareColors);
+  return (
+    <Checkbox
+      {...props}
+      label={modSingle ? undefined : label}
+      checkboxStyles={box}
+      checkStyle={{ color: check }}
+    />
+  );
+}
+
+type BoxColors = { borderColor?: string; backgroundColor?: string; check?: string };
+
+function boxColors({ modError, modSuccess, modDisabled }: BoxState, colors: Colors): BoxColors {
+  const filled = (color: string) => ({ borderColor: color, backgroundColor: color });
+  if (modDisabled) return { ...filled(colors['ks-input-disabled-border-color']), check: 'transparent' };
+  if (modSuccess) return filled(colors['ks-success-color']);
+  if (!modError) return {};
+  const error = colors['ks-error-color'];
+  return { borderColor: error, backgroundColor: ksUiTheme.colorsRaw['ks-white'], check: error };
+}
