@@ -6,7 +6,7 @@ import type { Device } from './types';
 const app = Constants.expoConfig;
 
 export const device: Device = {
-  bundleId: app?.ios?.bundleIdentifier ?? '',
+  bundleId: 'org.example.mijncivalto',
   appName: app?.name ?? '',
   appVersion: app?.version ?? '',
   buildNumber: '1',

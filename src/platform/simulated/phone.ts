@@ -69,4 +69,4 @@ declare global {
 window.phone = phone;
 
 // A window that has lost its opener hands a link to the app here.
-new BroadcastChannel('phone').onmessage = ({ data }: MessageEvent<string>) => phone.openLink(data);
+new BroadcastChannel('mijn-civalto-links').onmessage = ({ data }: MessageEvent<string>) => phone.openLink(data);

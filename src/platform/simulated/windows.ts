@@ -9,9 +9,12 @@ export function openWindow(url: URL) {
   opened.location.href = url.href;
 }
 
+let bar: HTMLElement | undefined;
+
 /** Browsers block windows that no press asked for. Then a bar at the page's foot offers the address. */
 function offerLink(url: URL) {
-  const bar = document.createElement('div');
+  bar?.remove();
+  bar = document.createElement('div');
   bar.role = 'alert';
   bar.style.cssText =
     'position:fixed;inset:auto 0 0;z-index:9999;background:#fff;border-top:1px solid #767676';
@@ -20,9 +23,9 @@ function offerLink(url: URL) {
   link.href = url.href;
   link.target = '_blank';
   link.rel = isOurs(url) ? 'opener' : 'noopener';
-  link.textContent = `Open ${url.host} in een nieuw venster`;
+  link.textContent = `Open ${url.host}`;
   link.style.cssText = 'display:block;padding:16px;font:16px/1.5 sans-serif;color:#0050b3;text-align:center';
-  link.onclick = () => bar.remove();
+  link.onclick = () => bar?.remove();
 
   bar.append(link);
   document.body.append(bar);
