@@ -1,6 +1,8 @@
 import { type ReactElement, type ReactNode, useId } from 'react';
 import Svg, { ClipPath, Defs, G, type SvgProps } from 'react-native-svg';
 
+import { tID } from '@/shared/testId';
+
 /**
  * Every picture of the app is made here and is then only its shapes, drawn from back to front:
  *
@@ -32,7 +34,7 @@ export function picture(settings: PictureSettings, shapes: (props: PictureProps)
 
   return function Picture(props: PictureProps) {
     const { width = size[0], height = size[1], testID, ...others } = props;
-    const ownId = name && (testID ? `${testID}.illustration-${name}` : `illustration-${name}`);
+    const ownId = name && tID(`illustration-${name}`, { testID }).testID;
     const keepsId = testId === 'kept' || callerSets !== 'everything';
     return (
       <Svg
