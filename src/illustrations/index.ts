@@ -1,6 +1,28 @@
 // The pictures by name, one line each, sorted.
+export { Addon18Plus, Addon18PlusLarge } from './addons/Addon18Plus';
+export { AddonLockedOut, AddonLockedOutLarge } from './addons/AddonLockedOut';
+export { AddonSync } from './addons/AddonSync';
+export { AddonUnknown } from './addons/AddonUnknown';
+export { Admissions } from './scenes/Admissions';
+export { Applications } from './scenes/Applications';
+export { Appointments } from './scenes/Appointments';
+export { Attests } from './scenes/Attests';
 export { Civalto } from './logos/Civalto';
+export { Covid } from './scenes/Covid';
+export { CultureSport } from './scenes/CultureSport';
+export { CultureSport90 } from './scenes/CultureSport90';
 export { DeBib } from './logos/DeBib';
+export { Documents } from './scenes/Documents';
+export { Education } from './scenes/Education';
+export { Events, EventsLarge } from './scenes/Events';
+export { Garbage } from './scenes/Garbage';
+export { Justice } from './scenes/Justice';
+export { Living, LivingLarge } from './scenes/Living';
+export { Mobility } from './scenes/Mobility';
+export { Mobility90 } from './scenes/Mobility90';
+export { NewsLarge } from './scenes/NewsLarge';
+export { Notification } from './scenes/Notification';
+export { Offline } from './scenes/Offline';
 export { PageNotFound } from './scenes/PageNotFound';
 export { Paint } from './scenes/Paint';
 export { Requests } from './scenes/Requests';

@@ -10,8 +10,8 @@ interface DiscProps {
   radius: number;
   /** For the discs that are one unit taller than wide. */
   radiusY?: number;
-  fill: string;
-  /** Laid over the fill at half strength. */
+  fill?: string;
+  /** Laid over the fill, or over the page, at half strength. */
   tint?: string;
   outline?: string;
   children: ReactNode;
@@ -22,7 +22,7 @@ export function Disc({ center, radius, radiusY = radius, fill, tint, outline, ch
   const disc = { cx: center[0], cy: center[1], rx: radius, ry: radiusY };
   return (
     <Clipped to={<Ellipse {...disc} />}>
-      <Ellipse {...disc} fill={fill} />
+      {fill && <Ellipse {...disc} fill={fill} />}
       {tint && <Ellipse {...disc} fill={tint} fillOpacity={0.5} />}
       <Ellipse {...disc} stroke={outline ?? colorsRaw['ks-athens-gray']} />
       {children}
