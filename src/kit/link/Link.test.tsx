@@ -1,0 +1,28 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { UiLogger } from '@/kit/base/UiLogger';
+
+import { Link } from './Link';
+
+test('while its action runs a link ignores presses; when the action fails it says so in the log', async () => {
+  const log = jest.spyOn(UiLogger, 'error').mockImplementation();
+  let fail = (_error: Error) => {};
+  const onPress = jest.fn(() => new Promise((_resolve, reject) => (fail = reject)));
+  render(
+    <Link onPress={onPress} accessibilityLabel="Bekijk de kaart">
+      Bekijk de kaart
+    </Link>,
+  );
+  const press = () => fireEvent.press(screen.getByRole('link', { name: 'Bekijk de kaart' }));
+
+  press();
+  press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+
+  const error = new Error('No map app');
+  await act(async () => fail(error));
+  expect(log).toHaveBeenCalledWith(expect.any(String), error);
+
+  press();
+  expect(onPress).toHaveBeenCalledTimes(2);
+});

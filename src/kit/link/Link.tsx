@@ -1,0 +1,127 @@
+import type { ReactNode } from 'react';
+import { Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { warnWithoutHint } from '@/kit/base/externalHint';
+import { useHint } from '@/kit/base/hint';
+import { Pressable } from '@/kit/base/Pressable';
+import { pressByKey } from '@/kit/base/pressByKey';
+import type { Announced } from '@/kit/base/types';
+import { useAction } from '@/kit/base/useAction';
+import { usePulse } from '@/kit/base/usePulse';
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { KsUiIcon } from '@/kit/icon';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+
+const { spacing, textStyles, typography } = ksUiTheme;
+
+export type LinkProps = Announced & {
+  children?: ReactNode;
+  /** May return a promise: until it settles, the link pulses and ignores presses. */
+  onPress?: () => unknown;
+  icon?: string;
+  /** Without a position no icon shows. */
+  iconPosition?: 'before' | 'after';
+  iconSize?: number;
+  modIconOnly?: boolean;
+  modBold?: boolean;
+  /** Underlined, unless this is false. */
+  modTextDecoration?: boolean;
+  /** A part of a running text. */
+  modInline?: boolean;
+  modError?: boolean;
+  size?: keyof typeof fontSizes;
+  textStyle?: StyleProp<TextStyle>;
+  /** Takes all the room that its row has left. */
+  isBlock?: boolean;
+  testID?: string;
+};
+
+const fontSizes = {
+  medium: typography['ks-base-font-size'],
+  small: typography['ks-sm-font-size'],
+  xsmall: typography['ks-xxs-font-size'],
+};
+
+/** A phone stands an icon on the line of the text; lowered by this share of its size it is level with the letters. */
+const depthBelowLine = Platform.select({ android: 0.215, ios: 0.1, default: 0 });
+
+export function Link(props: LinkProps) {
+  const { children, icon = 'arrow-right-fat', iconPosition, iconSize = 14, modIconOnly, testID } = props;
+  const { accessibilityLabel, accessibilityHint, accessibilityRole = 'link' } = props;
+  const colors = useKsUiContext().themeAwareColors;
+  const { fontMedium, fontRegular } = useThemeAwareObject(textStyles);
+  const { run, isBusy } = useAction(props.onPress);
+  const pulse = usePulse({ from: 1, to: 0.5, duration: 400, isOn: isBusy });
+  const { hintProps, hintText } = useHint(accessibilityHint);
+  warnWithoutHint(props);
+
+  const color = colors[props.modError ? 'ks-error-color' : 'ks-action-color'];
+  const textStyle = [
+    props.modBold ? fontMedium : fontRegular,
+    { color, fontSize: fontSizes[props.size ?? 'medium'] },
+    (props.modTextDecoration ?? true) && styles.underlined,
+    props.textStyle,
+  ];
+  const glyph = (
+    <KsUiIcon
+      name={icon}
+      size={iconSize}
+      color={color}
+      style={!modIconOnly && iconPosition && [styles[iconPosition], { top: iconSize * depthBelowLine }]}
+    />
+  );
+  const content = modIconOnly ? (
+    glyph
+  ) : (
+    <>
+      {iconPosition === 'before' && glyph}
+      {children}
+      {iconPosition === 'after' && glyph}
+    </>
+  );
+
+  if (props.modInline) {
+    return (
+      <Text
+        role={accessibilityRole}
+        aria-label={accessibilityLabel}
+        {...hintProps}
+        {...pressByKey}
+        onPress={run}
+        style={[textStyle, isBusy && styles.faded]}
+        {...tID('inline-link', { testID })}
+      >
+        {content}
+        {hintText}
+      </Text>
+    );
+  }
+  return (
+    <Pressable
+      role={accessibilityRole}
+      aria-label={accessibilityLabel}
+      aria-busy={isBusy}
+      hint={accessibilityHint}
+      onPress={run}
+      hitSlop={15}
+      style={[styles.link, props.isBlock && styles.block]}
+      {...tID('link', { testID })}
+    >
+      <Animated.View style={[styles.text, pulse]}>
+        <Text style={textStyle}>{content}</Text>
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { flexDirection: 'row', alignItems: 'center' },
+  block: { flex: 1 },
+  text: { flexShrink: 1 },
+  underlined: { textDecorationLine: 'underline' },
+  faded: { opacity: 0.5 },
+  before: { marginRight: spacing['ks-spacing-xxsmall'] },
+  after: { marginLeft: spacing['ks-spacing-xxsmall'] },
+});

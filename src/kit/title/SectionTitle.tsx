@@ -1,0 +1,50 @@
+import { StyleSheet, type TextProps } from 'react-native';
+
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+
+const { spacing, textStyles, typography } = ksUiTheme;
+
+export type SectionTitleProps = TextProps & {
+  modMarginBottom?: boolean;
+  /** The label of a form field. */
+  modFormField?: boolean;
+};
+
+/** A small caption above a group of content. */
+export function SectionTitle({ modMarginBottom, modFormField, testID, ...props }: SectionTitleProps) {
+  const color = useKsUiContext().themeAwareColors['ks-alt-text-color'];
+  const { fontMedium } = useThemeAwareObject(textStyles);
+  return (
+    <Text
+      style={[
+        fontMedium,
+        styles.caption,
+        { color },
+        modMarginBottom && styles.spaceBelow,
+        modFormField && styles.fieldLabel,
+      ]}
+      {...tID('section-title', { testID })}
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: {
+    fontSize: typography['ks-xs-font-size'],
+    lineHeight: 16,
+    textTransform: 'uppercase',
+    letterSpacing: 1,
+    marginRight: spacing['ks-spacing-xxsmall'],
+    marginBottom: spacing['ks-spacing-xxsmall'],
+  },
+  spaceBelow: { marginBottom: spacing['ks-spacing-small'] },
+  fieldLabel: {
+    fontSize: typography['ks-base-font-size'],
+    lineHeight: 24,
+    textTransform: 'none',
+    letterSpacing: 0,
+  },
+});
