@@ -6,8 +6,10 @@ import { KsUiBadge as Badge, type KsUiBadgeProps } from './badge/KsUiBadge';
 import { useExternalHint } from './base/externalHint';
 import { Button, type ButtonProps } from './button/Button';
 
+export { Accordion as KsUiAccordion } from './accordion/Accordion';
 export { SecondCheckbox as KsUiCheckbox } from './checkbox/second';
 export { Loader as KsUiLoader } from './loader/Loader';
+export { Skeleton as KsUiSkeleton } from './skeleton/Skeleton';
 
 export const KsUiBadge = (props: KsUiBadgeProps) => <Badge border={false} {...props} />;
 

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { OffsetShadow } from '@/kit/base/OffsetShadow';
+import { Pressable } from '@/kit/base/Pressable';
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { KsUiIcon } from '@/kit/icon';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+
+import { Collapsible } from './Collapsible';
+import { useGlide } from './useGlide';
+
+const { colorsRaw, spacing, textStyles, typography } = ksUiTheme;
+
+type Props = {
+  title?: string;
+  accessibilityLabel?: string;
+  collapsed?: boolean;
+  /** Gets the state of the panel and the opposite, which the caller is to set. */
+  onPress: (collapsed: boolean, next: boolean) => void;
+  /** Stands after the title. */
+  subHeader?: ReactNode;
+  children?: ReactNode;
+  modBorder?: boolean;
+  modShadow?: boolean;
+  testID?: string;
+};
+
+/** A panel that opens and shuts under its title. */
+export function Accordion({ title, collapsed = false, onPress, subHeader, children, ...props }: Props) {
+  const { accessibilityLabel, modBorder, modShadow, testID } = props;
+  const colors = useKsUiContext().themeAwareColors;
+  const { fontBold } = useThemeAwareObject(textStyles);
+  return (
+    <View style={styles.accordion} {...tID('accordion', { testID })}>
+      {modShadow && <OffsetShadow />}
+      <View style={[styles.box, modBorder && { borderWidth: 1, borderColor: colors['ks-border-color'] }]}>
+        <Pressable
+          role="button"
+          aria-label={accessibilityLabel}
+          aria-expanded={!collapsed}
+          onPress={() => onPress(collapsed, !collapsed)}
+          style={styles.toggle}
+          {...tID('accordion.toggle', { testID })}
+        >
+          <Chevron isDown={collapsed} {...tID('accordion.toggle.icon', { testID })} />
+          <Text style={[fontBold, styles.title, { color: colors['ks-text-color'] }]}>{title}</Text>
+          {subHeader}
+        </Pressable>
+        <Collapsible collapsed={collapsed}>
+          <View style={styles.panel} {...tID('panel', { testID })}>
+            {children}
+          </View>
+        </Collapsible>
+      </View>
+    </View>
+  );
+}
+
+function Chevron({ isDown, testID }: { isDown: boolean; testID?: string }) {
+  const angle = useGlide(isDown ? 180 : 0, 0);
+  const turn = useAnimatedStyle(() => ({ transform: [{ rotateX: `${angle.get()}deg` }] }));
+  return (
+    <Animated.View style={turn}>
+      <KsUiIcon
+        name="nav-up"
+        size={typography['ks-base-font-size']}
+        color={useKsUiContext().themeAwareColors['ks-action-color']}
+        testID={testID}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  accordion: { flexGrow: 1 },
+  box: { flexGrow: 1, padding: spacing['ks-spacing-xsmall'], backgroundColor: colorsRaw['ks-white'] },
+  toggle: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing['ks-spacing-xxsmall'] },
+  title: { flex: 1, marginLeft: spacing['ks-spacing-normal'], fontSize: typography['ks-base-font-size'] },
+  panel: { paddingVertical: spacing['ks-spacing-xxsmall'] },
+});

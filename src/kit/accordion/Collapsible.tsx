@@ -1,0 +1,37 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { GLIDE_TIME, useGlide } from './useGlide';
+
+type Props = { collapsed: boolean; children: ReactNode };
+
+/** Content that slides open and shut. What is shut can't be reached by a keyboard or screen reader either. */
+export function Collapsible({ collapsed, children }: Props) {
+  const [height, setHeight] = useState(0);
+  const isShut = useIsShut(collapsed);
+  const openness = useGlide(collapsed ? 0 : 1);
+  // Once open, the content decides how high it is.
+  const slide = useAnimatedStyle(() => ({
+    height: openness.get() === 1 ? 'auto' : height * openness.get(),
+  }));
+  return (
+    <Animated.View style={[styles.window, slide, isShut && styles.shut]}>
+      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
+    </Animated.View>
+  );
+}
+
+/** True from when the content has slid away until it opens again. */
+function useIsShut(collapsed: boolean) {
+  const [hasSlidAway, setHasSlidAway] = useState(collapsed);
+  if (!collapsed && hasSlidAway) setHasSlidAway(false);
+  useEffect(() => {
+    if (!collapsed) return;
+    const timer = setTimeout(() => setHasSlidAway(true), GLIDE_TIME);
+    return () => clearTimeout(timer);
+  }, [collapsed]);
+  return collapsed && hasSlidAway;
+}
+
+const styles = StyleSheet.create({ window: { overflow: 'hidden' }, shut: { display: 'none' } });

@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { useReducedMotion } from '@/platform/display';
+
+export const GLIDE_TIME = 300;
+
+/** A number that glides to each new target, or jumps for who wants no motion. */
+export function useGlide(target: number, start = target) {
+  const value = useSharedValue(start);
+  const isStill = useReducedMotion();
+  useEffect(() => {
+    value.set(isStill ? target : withTiming(target, { duration: GLIDE_TIME, easing: Easing.linear }));
+  }, [target, isStill, value]);
+  return value;
+}
