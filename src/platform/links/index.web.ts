@@ -10,9 +10,8 @@ export const openWithSystem: Links['openWithSystem'] = async (address) => {
   const url = new URL(address);
   add(opened, address);
   if (ownSchemes.includes(url.protocol)) links.send(address);
+  // Other addresses are only noted: the simulated phone makes no calls, and browsers would halt the page to ask.
   else if (/^https?:$/.test(url.protocol)) openWindow(url);
-  // Telephone and mail addresses go to the computer's own programs.
-  else window.location.assign(url);
 };
 
 export const initialLink: Links['initialLink'] = async () => startedWith('link') ?? null;

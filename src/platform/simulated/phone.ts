@@ -69,4 +69,5 @@ declare global {
 window.phone = phone;
 
 // A window that has lost its opener hands a link to the app here.
-new BroadcastChannel('mijn-civalto-links').onmessage = ({ data }: MessageEvent<string>) => phone.openLink(data);
+new BroadcastChannel('mijn-civalto-links').onmessage = ({ data }: MessageEvent<string>) =>
+  phone.openLink(data);

@@ -6,9 +6,11 @@ import type { SharedFile } from '../incomingShare/types';
 import type { Position } from '../location/types';
 import type { NetworkState } from '../network/types';
 import type { NotificationContent, Permission } from '../notifications/types';
+import type { PickedFile, PickedPicture } from '../pickers/types';
 import type { PushMessage } from '../push/types';
 import { createSignal, createValue, type Value } from '../observable';
 import { remember } from './remember';
+import * as samples from './samples';
 
 // The world around the app.
 /** Null leaves it to the browser. */
@@ -48,6 +50,9 @@ export type Answers = {
   deviceToken: string | null;
   /** Null when the store can't be reached. */
   storeVersion: StoreVersion | null;
+  /** The file and the pictures that the citizen picks; null or none when they cancel. */
+  file: PickedFile | null;
+  pictures: PickedPicture[];
 };
 const storedAnswers = remember<Answers>('answers', {
   notificationPermission: 'granted',
@@ -55,6 +60,8 @@ const storedAnswers = remember<Answers>('answers', {
   position: { coords: { latitude: 50.85, longitude: 4.35, accuracy: 5 } },
   deviceToken: 'simulated-phone',
   storeVersion: { needsUpdate: false, url: 'https://store.example.org', latestVersion: '' },
+  file: samples.file,
+  pictures: [samples.picture],
 });
 /** Assigning a whole answer keeps it over page loads. */
 export const answers = new Proxy(storedAnswers.get(), {

@@ -1,0 +1,50 @@
+import type { CSSProperties } from 'react';
+import { View } from 'react-native';
+
+import type { OptionPickerProps } from './types';
+
+export type { Option, OptionPickerProps } from './types';
+
+export function OptionPicker<Value>({ options, selected, label, ...props }: OptionPickerProps<Value>) {
+  const selectedIndex = options.findIndex(({ value }) => value === selected);
+  const select = (index: number) => {
+    const chosen = options[index];
+    if (chosen) props.onSelect?.(chosen.value);
+  };
+  return (
+    <View>
+      <View aria-hidden>{props.children}</View>
+      <select
+        aria-label={label}
+        disabled={props.disabled}
+        value={selectedIndex}
+        onChange={(event) => select(Number(event.target.value))}
+        onFocus={props.onOpen}
+        onBlur={props.onClose}
+        style={cover}
+        data-testid={props.testID}
+      >
+        {/* Without it the browser would take the first option for chosen. */}
+        {selectedIndex < 0 && <option hidden value={selectedIndex} />}
+        {options.map((option, index) => (
+          <option key={index} value={index} style={{ color: 'black' }}>
+            {option.label}
+          </option>
+        ))}
+      </select>
+    </View>
+  );
+}
+
+/** It can't be seen, but its outline shows the focus. */
+const cover: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  appearance: 'none',
+  color: 'transparent',
+  backgroundColor: 'transparent',
+  border: 'none',
+  borderRadius: 3,
+  cursor: 'pointer',
+};
