@@ -1,5 +1,6 @@
 import type { Routes } from '../routing.ts';
 import { flags } from './flags.ts';
+import { inbox } from './inbox.ts';
 import { cultureConnect } from './library.ts';
 import { control } from './local.ts';
 import { pushNotifications } from './push.ts';
@@ -15,6 +16,7 @@ export const allRoutes: Routes = {
   ...lumexThemes,
   ...cultureConnect,
   ...pushNotifications,
+  ...inbox,
   ...flags,
   ...webApplication,
   ...control,

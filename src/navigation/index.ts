@@ -1,2 +1,3 @@
 export { NavigationLogger } from './logger';
 export { Navigation } from './Navigation';
+export { CollectUserData, ServiceVouchers } from './ScreensIndex';

@@ -1,20 +1,27 @@
+import type { PathConfigMap } from '@react-navigation/native';
+
+import type { ServiceRequest } from '@/shared/records';
+
+// All that is known of a route stands here: its name with the one that analytics uses, the group through which code
+// names it, the params its screen takes, and the path of links to it.
+
 /** Every route of the app, with the name under which analytics knows its screen. */
 export const screenNames = {
-  'user': 'gebruiker',
-  'onboarding': 'introductie',
-  'appointments': 'afspraak',
-  'reports': 'melding',
+  user: 'gebruiker',
+  onboarding: 'introductie',
+  appointments: 'afspraak',
+  reports: 'melding',
   'overview-navigation': 'overzicht',
-  'inbox': 'brievenbus',
-  'wallet': 'wallet',
-  'contact': 'contact',
-  'profile': 'profiel',
-  'webview': 'webview',
+  inbox: 'brievenbus',
+  wallet: 'wallet',
+  contact: 'contact',
+  profile: 'profiel',
+  webview: 'webview',
   'webview-service-request': 'webview-dienstaanvraag',
   'contact-sharing': 'contact-delen',
   'webview-embed-sdk': 'webview-extern',
   'unsupported-path': 'ongeldig-pad',
-  'pdf': 'pdf',
+  pdf: 'pdf',
   'attest-overview': 'attesten-overzicht',
   'open-files-overview': 'attesten-openstaande-dossiers',
   'new-request': 'aanvraag-nieuw',
@@ -29,18 +36,18 @@ export const screenNames = {
   'news-preferences': 'nieuws-voorkeuren',
   'local-news-detail': 'lokaal-nieuws-detail',
   'admissions-overview': 'toelatingen-overzicht',
-  'recycling': 'afvalkalender',
-  'address': 'adres',
-  'offline': 'offline',
+  recycling: 'afvalkalender',
+  address: 'adres',
+  offline: 'offline',
   'overview-address': 'adres-overzicht',
   'change-address': 'adres-aanpassing',
-  'library': 'bibliotheek',
+  library: 'bibliotheek',
   'events-preferences': 'evenementen-voorkeuren',
   'recycling-notifications': 'afvalkalender-notificaties',
   'slim-map': 'slimme-kaart',
   'job-vacancies-overview': 'vacature-overzicht',
   'job-preferences': 'vacature-voorkeuren',
-  'sport': 'sport',
+  sport: 'sport',
   'step-one': 'afspraak-stap-een',
   'step-two': 'afspraak-stap-twee',
   'step-three': 'afspraak-stap-drie',
@@ -54,14 +61,14 @@ export const screenNames = {
   'contact-kestrian': 'contact-kestria',
   'contact-detail': 'contact-detail',
   'contact-form': 'contact-formulier',
-  'chat': 'chat',
+  chat: 'chat',
   'first-use': 'onboarding-eerste-gebruik',
   'collect-user-data': 'onboarding-gegevens-verzamelen',
   'service-vouchers': 'onboarding-diensten-cheques',
   'kestrian-local-app-available': 'onboarding-lokale-app-beschikbaar',
   'address-check-confirm': 'adres-bevestigen',
   'address-check-entry': 'adres-invoeren',
-  'unauthorized': 'geen-toegang',
+  unauthorized: 'geen-toegang',
   'onboarding-notifications': 'onboarding-introductie-notificaties',
   'wallet-overview': 'wallet-overzicht',
   'wallet-attests-overview': 'wallet-attesten-overzicht',
@@ -95,7 +102,7 @@ export const screenNames = {
   'profile-ebox': 'profiel-ebox',
   'profile-notifications': 'profiel-notificaties',
   'profile-connections': 'profiel-verbindingen',
-  'debug': 'debug',
+  debug: 'debug',
   'recycling-overview': 'afvalkalender-overzicht',
   'recycling-detail': 'afvalkalender-detail',
   'library-not-connected': 'bibliotheek-niet-verbonden',
@@ -275,3 +282,148 @@ export const SportRoutes = group({
   sportLocationClubs: 'sport-location-clubs',
   sportDomainDetail: 'sport-domain-detail',
 });
+
+/** The pages of the inbox, in their order. */
+export const InboxTabs = { notifications: 0, eBox: 1 } as const;
+export type InboxTabs = (typeof InboxTabs)[keyof typeof InboxTabs];
+
+type LibraryPage = typeof LibraryRoutes.libraryOverview | typeof LibraryRoutes.libraryMemberships;
+type ThemeChoice = { lumexThemeCode?: string; lumexThemeName?: string };
+
+/**
+ * What screens are told when they open, beside the `backLabel` that each of them may get. A feature adds its own
+ * screens here; records that travel along live in `shared/records`.
+ */
+export type RouteParams = {
+  webview: { url: string; title?: string; type?: 'default' | 'service-request' };
+  'webview-service-request': { serviceRequest: ServiceRequest; embedState?: object };
+  /** `url` may hold "{token}", the place of the single-sign-on token for `ssoName`. */
+  'webview-embed-sdk': { url: string; ssoName?: string; title?: string };
+  'contact-sharing': Record<string, string>;
+  pdf: {
+    url: string;
+    title: string;
+    headers?: Record<string, string>;
+    viewedFromWalletOverview?: boolean;
+    walletDir: 'documents' | 'certificates';
+    id?: string;
+  };
+  'attest-overview': ThemeChoice & { productId?: string; requestId?: string };
+  'admissions-overview': ThemeChoice;
+  'new-request': {
+    themeCode?: string;
+    themeName?: string;
+    productId?: string;
+    nisCode?: string;
+    requestId?: string;
+  };
+  'new-request-detail': {
+    id?: string;
+    productId?: string;
+    nisCode?: string;
+    selectedMunicipalityName?: string;
+  };
+  'lumex-theme-detail': { lumexCode: string };
+  'news-detail': { newsId: string };
+  contact: { title?: string };
+  address: { confirm?: boolean };
+  /** A new `requestId` makes an open inbox apply its params again. */
+  'inbox-overview': {
+    activeTab?: InboxTabs;
+    requestId?: string;
+    id?: string;
+    fylerId?: string;
+    qelmId?: string;
+  };
+  'inbox-detail': { id?: string; fylerId?: string; qelmId?: string };
+  'ebox-detail': { id: string; timestamp?: string; backTo?: { tab: string } };
+  'contact-detail': { contactId: string };
+  'profile-notifications': { backToTab?: string };
+  'recycling-overview': { overviewDate?: string };
+  'library-not-connected': {
+    redirectUrl?: string;
+    targetRoute?: LibraryPage;
+    oauth_token?: string;
+    oauth_verifier?: string;
+  };
+  'sport-club-detail': { title: string; id: string };
+  'sport-location-detail': { title: string; id: string };
+  'sport-domain-detail': { title: string; id: string; activeTab?: number };
+};
+
+/** The tab's own path and everything below it that no other route has. */
+const anyPath = { path: '', alias: ['*'] };
+
+/**
+ * Where links lead: each path with its route, inside the navigators that hold it. The keys of a link's query become
+ * the route's params. A level's initial route lies below the page that a link opens, so that back leads there.
+ */
+export const DeepLinkPaths: { initialRouteName: 'user'; screens: PathConfigMap<object> } = {
+  initialRouteName: 'user',
+  screens: {
+    user: {
+      screens: {
+        'overview-navigation': {
+          initialRouteName: 'main-overview',
+          screens: {
+            'main-overview': 'home',
+            'open-files-overview': 'aanvragen',
+            'new-request': 'aanvragen/:productId',
+            'attest-overview': 'attesten',
+            'lumex-theme-overview': 'themas',
+            'lumex-theme-detail': 'themas/:lumexCode',
+            'local-news-detail': 'in-uw-buurt',
+            webview: 'webview',
+            'webview-embed-sdk': 'embed',
+            recycling: {
+              screens: {
+                'recycling-overview': { path: 'recycling-overview/:overviewDate', alias: ['recycling'] },
+              },
+            },
+            library: {
+              initialRouteName: 'library-overview',
+              screens: { 'library-not-connected': 'library/redirect' },
+            },
+          },
+        },
+        inbox: {
+          path: 'brievenbus',
+          initialRouteName: 'inbox-overview',
+          screens: {
+            'inbox-overview': {
+              path: ':activeTab?',
+              parse: {
+                activeTab: (page: string) => (page === 'ebox' ? InboxTabs.eBox : InboxTabs.notifications),
+              },
+            },
+          },
+        },
+        wallet: {
+          path: 'wallet',
+          screens: { 'wallet-overview': anyPath },
+        },
+        contact: {
+          path: 'contact',
+          screens: { 'contact-overview': anyPath },
+        },
+        profile: {
+          path: 'profiel',
+          initialRouteName: 'profile-overview',
+          screens: {
+            'profile-overview': anyPath,
+            'change-address': 'adres',
+            'profile-notifications': 'notificaties',
+            'profile-connections': 'koppelingen',
+            'contact-sharing': 'gegevens',
+            library: {
+              screens: {
+                'library-not-connected': { path: 'profile/connections/library/redirect', exact: true },
+              },
+            },
+          },
+        },
+      },
+    },
+    'unsupported-path': '*',
+  },
+};

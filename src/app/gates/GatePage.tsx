@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { type TextKey, useTranslation } from '@/i18n';
+import { Paint } from '@/illustrations';
+import { KsUiButton } from '@/kit/second';
+import { Title } from '@/kit/title/Title';
+import { Text } from '@/platform/text';
+import { openOutside } from '@/shared/openOutside';
+import { tID } from '@/shared/testId';
+import { spacing, textStyles } from '@/theme';
+
+type TextProps = { id: TextKey; values?: Record<string, unknown> };
+
+/** A text and what screen readers say for it. */
+function useText({ id, values }: TextProps) {
+  const { t } = useTranslation();
+  return t<{ value: string; a11yLabel: string }>(id, { ...values, returnObjects: true });
+}
+
+/** A gate: a picture, a title, some text and at most one way out. */
+export function GatePage({ title, children }: { title: TextKey; children: ReactNode }) {
+  const { value, a11yLabel } = useText({ id: title });
+  const insets = useSafeAreaInsets();
+  return (
+    <ScrollView
+      style={{ marginTop: insets.top, marginBottom: insets.bottom }}
+      contentContainerStyle={styles.content}
+    >
+      <Paint />
+      <Title variant="h4" accessibilityLabel={a11yLabel} modNoSpaceBottom {...tID(title)}>
+        {value}
+      </Title>
+      {children}
+    </ScrollView>
+  );
+}
+
+export function GateText(props: TextProps) {
+  const { value, a11yLabel } = useText(props);
+  return (
+    <Text aria-label={a11yLabel} style={textStyles.paragraph} {...tID(props.id)}>
+      {value}
+    </Text>
+  );
+}
+
+/** Leads out of the app, to the place where the citizen gets the newer one. */
+export function GateLink({ id, url, variant }: { id: TextKey; url: string; variant?: 'secondary' }) {
+  const { value, a11yLabel } = useText({ id });
+  return (
+    <KsUiButton
+      variant={variant}
+      accessibilityRole="link"
+      accessibilityLabel={a11yLabel}
+      modBlock
+      modLarge
+      onPress={() => void openOutside(url)}
+      {...tID(id)}
+    >
+      {value}
+    </KsUiButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing['ks-spacing-small'], padding: spacing['ks-spacing-small'] },
+});

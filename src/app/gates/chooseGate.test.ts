@@ -1,0 +1,33 @@
+import { chooseGate } from './chooseGate';
+
+const everything = {
+  mustUpdate: true,
+  hasEnded: true,
+  isInMaintenance: true,
+  isOnboarded: true,
+  seenModals: [],
+  collectsUserData: true,
+  offersServiceVouchers: true,
+};
+
+test('one gate after the other', () => {
+  let now: Parameters<typeof chooseGate>[0] = everything;
+  const passed = (change: Partial<typeof now>) => {
+    now = { ...now, ...change };
+    return chooseGate(now);
+  };
+  expect([
+    passed({}),
+    passed({ mustUpdate: false }),
+    passed({ hasEnded: false }),
+    passed({ isInMaintenance: false }),
+    passed({ seenModals: ['userData'] }),
+    passed({ seenModals: ['userData', 'serviceVouchers'] }),
+  ]).toEqual(['update', 'endOfLife', 'maintenance', 'userData', 'serviceVouchers', undefined]);
+});
+
+test('offers wait for a start after the first use; what blocks the app does not', () => {
+  expect(chooseGate({ ...everything, isOnboarded: false })).toBe('update');
+  const free = { mustUpdate: false, hasEnded: false, isInMaintenance: false };
+  expect(chooseGate({ ...everything, ...free, isOnboarded: false })).toBeUndefined();
+});

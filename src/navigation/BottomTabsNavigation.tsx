@@ -1,0 +1,62 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+
+import { useUnreadNotifications } from '@/features/inbox';
+import { useTranslation } from '@/i18n';
+import { SecondTabBar } from '@/kit/tabBar/second';
+import { TopBarSimple } from '@/kit/topBar/TopBar';
+import { tabNavigatorId } from '@/routes/navigation';
+import { BottomTabRoutes } from '@/routes/routes';
+
+import { Messages } from './Messages';
+import {
+  ContactNavigation,
+  InboxNavigation,
+  OverviewNavigation,
+  ProfileNavigation,
+  WalletNavigation,
+} from './stacks';
+import { useSharedFiles } from './useSharedFiles';
+
+const Tabs = createBottomTabNavigator();
+
+const tabs = [
+  { name: BottomTabRoutes.overviewNavigation, component: OverviewNavigation, text: 'bottomNav.home' },
+  { name: BottomTabRoutes.inbox, component: InboxNavigation, text: 'bottomNav.inbox' },
+  { name: BottomTabRoutes.wallet, component: WalletNavigation, text: 'bottomNav.wallet' },
+  { name: BottomTabRoutes.contact, component: ContactNavigation, text: 'bottomNav.contact' },
+  { name: BottomTabRoutes.profile, component: ProfileNavigation, text: 'bottomNav.profile' },
+] as const;
+
+export function BottomTabsNavigation() {
+  const { t } = useTranslation('nav');
+  const { unreadCount } = useUnreadNotifications();
+  useSharedFiles();
+  const badge = unreadCount > 9 ? '9+' : unreadCount || undefined;
+
+  return (
+    <>
+      <Messages />
+      <Tabs.Navigator
+        id={tabNavigatorId}
+        tabBar={(props) => <SecondTabBar {...props} />}
+        screenOptions={{ header: () => <TopBarSimple /> }}
+      >
+        {tabs.map(({ name, component, text }) => {
+          const { title, a11yLabel } = t<{ title: string; a11yLabel: string }>(text, { returnObjects: true });
+          return (
+            <Tabs.Screen
+              key={name}
+              name={name}
+              component={component}
+              options={{
+                title,
+                tabBarAccessibilityLabel: a11yLabel,
+                tabBarBadge: name === BottomTabRoutes.inbox ? badge : undefined,
+              }}
+            />
+          );
+        })}
+      </Tabs.Navigator>
+    </>
+  );
+}

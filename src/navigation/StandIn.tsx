@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { KsUiButton } from '@/kit/second';
+import { Title } from '@/kit/title/Title';
+import { useAppNavigation } from '@/routes/navigation';
+import { OverviewRoutes } from '@/routes/routes';
+import { useOnboarding, useUser } from '@/store';
+import { spacing } from '@/theme';
+
+/** Holds the place of a screen that is still to come. */
+function StandIn({ title, children }: { title: string; children?: ReactNode }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + spacing['ks-spacing-normal'] }]}>
+      <Title variant="h4">{title}</Title>
+      {children}
+    </ScrollView>
+  );
+}
+
+export const standIn = (title: string) =>
+  function NamedStandIn() {
+    return <StandIn title={title} />;
+  };
+
+/** A step of the first use, also offered later on. */
+export const standInStep = (title: string) =>
+  function StepStandIn({ onComplete }: { onComplete?: () => void }) {
+    const { completeOnboarding } = useOnboarding();
+    return (
+      <StandIn title={title}>
+        <KsUiButton onPress={() => (onComplete ?? completeOnboarding)()}>Verder</KsUiButton>
+      </StandIn>
+    );
+  };
+
+export function HomeStandIn() {
+  const { isLoggedIn, person, login, logout } = useUser();
+  if (isLoggedIn) {
+    return (
+      <StandIn title={`Dag ${person?.usedFirstName}`}>
+        <KsUiButton onPress={() => void logout()}>Afmelden</KsUiButton>
+      </StandIn>
+    );
+  }
+  return (
+    <StandIn title="Welkom">
+      <KsUiButton onPress={() => void login('itsme')}>Aanmelden met itsme</KsUiButton>
+      <KsUiButton onPress={() => void login('csamtotp')}>Aanmelden met een code via de app</KsUiButton>
+      <KsUiButton onPress={() => void login('csamsms')}>Aanmelden met een code via SMS</KsUiButton>
+    </StandIn>
+  );
+}
+
+export function UnsupportedPathStandIn() {
+  const navigation = useAppNavigation();
+  return (
+    <StandIn title="Die pagina vinden we niet terug">
+      <KsUiButton onPress={() => navigation.navigate(OverviewRoutes.mainOverview)}>
+        Terug naar startscherm
+      </KsUiButton>
+    </StandIn>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: spacing['ks-spacing-small'], gap: spacing['ks-spacing-small'] },
+});

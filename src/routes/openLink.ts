@@ -1,0 +1,31 @@
+import { getActionFromState, getStateFromPath, StackActions } from '@react-navigation/native';
+
+import { navigationRef } from './openRoute';
+import type { Destination } from './resolveLink';
+import { BaseRoutes, BottomTabRoutes, DeepLinkPaths, OverviewRoutes } from './routes';
+
+/** Opens what a path of the path table names. A page that is open already takes the new params. */
+export function openPath(path: string) {
+  const state = getStateFromPath(path, DeepLinkPaths);
+  const action = state && getActionFromState(state, DeepLinkPaths);
+  if (action) navigationRef.dispatch(action);
+}
+
+/** Opens what a link leads to while the app runs. */
+export function openDestination(destination: Destination) {
+  if ('path' in destination) return openPath(destination.path);
+  const { page, params } = destination;
+  const isReplacement = 'isReplacement' in destination && destination.isReplacement;
+  navigationRef.dispatch(
+    isReplacement ? StackActions.replace(page, params) : StackActions.push(page, params),
+  );
+}
+
+/** The screens that stand open when a link has started the app. */
+export function startingState(destination: Destination) {
+  if ('path' in destination) return getStateFromPath(destination.path, DeepLinkPaths);
+  const { page: name, params } = destination;
+  const home = { index: 1, routes: [{ name: OverviewRoutes.mainOverview }, { name, params }] };
+  const tabs = { routes: [{ name: BottomTabRoutes.overviewNavigation, state: home }] };
+  return { routes: [{ name: BaseRoutes.user, state: tabs }] };
+}

@@ -1,0 +1,84 @@
+import config from '@/config';
+
+import { CommonRoutes } from './routes';
+import { webPath, webSsoName } from './webApplication';
+
+type Params = Record<string, string>;
+
+/** Where a link leads: to a path of the path table, or to a page above the one in view. */
+export type Destination =
+  | { path: string }
+  | { page: typeof CommonRoutes.contactSharing; params: Params }
+  | {
+      page: typeof CommonRoutes.webviewEmbedSdk;
+      params: { url: string; ssoName?: string };
+      /** The page takes the place of the one in view. */
+      isReplacement?: boolean;
+    };
+
+/** What the resolver asks of the running app. */
+export type LinkHelp = {
+  /** The address at which a redirecting one ends. */
+  follow: (address: string) => Promise<string>;
+  /** What an open code stands for; nothing when nobody knows it. */
+  lookUpCode: (code: string) => Promise<{ module: string; product: string; nisCode: string } | undefined>;
+  getInternalPath: (path: string, params: Params) => Promise<string>;
+  /** Switches the yearly event on and gives its page. */
+  activateEvent: (isNocturne: boolean) => { url: string; ssoName: string };
+  pageInView: () => { name: string; params?: object } | undefined;
+};
+
+const ownSchemes = [config.SCHEME.toLowerCase(), 'cvtapp'];
+
+/** What follows the scheme in a link of the app's own. */
+function ownPath(link: string) {
+  const [scheme = '', ...path] = link.split('://');
+  return ownSchemes.includes(scheme.toLowerCase()) ? path.join('://') : undefined;
+}
+
+/** The path of a link, as the path table reads it; nothing for a link to another site. */
+export const pathOf = (link: string) => ownPath(link) ?? webPath(link)?.slice(1);
+
+const queryOf = (link: string) => Object.fromEntries(new URL(link).searchParams);
+
+/** Finds out where a link from outside leads. Gives nothing for a return from signing in: others handle that. */
+export async function resolveLink(link: string, help: LinkHelp): Promise<Destination | undefined> {
+  if (!link || link.endsWith('/auth/callback') || link.includes('/login/callback')) return undefined;
+
+  const path = ownPath(link);
+  if (path === undefined) return resolveWebLink(link, help);
+  return path.split('?')[0]!.includes('profiel/gegevens')
+    ? { page: CommonRoutes.contactSharing, params: queryOf(link) }
+    : { path };
+}
+
+async function resolveWebLink(link: string, help: LinkHelp): Promise<Destination> {
+  const isRedirect = /^\/api(\/|\?|$)/.test(webPath(link) ?? '');
+  const address = isRedirect ? await help.follow(link) : link;
+  const path = webPath(address) ?? new URL(address).pathname;
+  const [page = ''] = path.split('?');
+
+  if (page.includes('/galdrum')) {
+    return { page: CommonRoutes.webviewEmbedSdk, params: help.activateEvent(address.includes('nocturne')) };
+  }
+  if (page.startsWith('/open/')) {
+    const record = await help.lookUpCode(page.replace('/open/', ''));
+    if (!record) return { path: path.slice(1) };
+    const { module, product: productId, nisCode } = record;
+    return { path: await help.getInternalPath(module, { productId, nisCode }) };
+  }
+  if (page.includes('/dienstencheques/betaling')) return resolvePayment(address, help.pageInView());
+  return { path: await help.getInternalPath(page.slice(1), queryOf(address)) };
+}
+
+/** The citizen has paid for service vouchers in the browser and comes back to the order. */
+function resolvePayment(address: string, inView: ReturnType<LinkHelp['pageInView']>): Destination {
+  const order = `${config.WEB_URL}/app/themas/u-en-uw-gezin/dienstencheques/bestellen?token={token}`;
+  const url = order + new URL(address).search.replace('?', '&');
+  const params = inView?.params as { url?: string } | undefined;
+  const isOrderInView =
+    inView?.name === CommonRoutes.webviewEmbedSdk && /\/app\/.*dienstencheques/.test(params?.url ?? '');
+  return isOrderInView
+    ? { page: CommonRoutes.webviewEmbedSdk, params: { ...params, url }, isReplacement: true }
+    : { path: `embed?url=${encodeURIComponent(url)}&ssoName=${webSsoName}` };
+}
