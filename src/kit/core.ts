@@ -8,4 +8,8 @@ export { KsUiProvider, ksUiTheme, useKsUiContext, useThemeAwareObject } from './
 export { KESTRIA_ICON_CODEPOINTS as KsUiIconCodePoints, KsUiIcon } from './icon';
 export { Loader as KsUiLoader } from './loader/Loader';
 export { Skeleton as KsUiSkeleton } from './skeleton/Skeleton';
+export { StatusBar as KsUiStatusBar } from './statusBar/StatusBar';
+export { TabBar as KsUiNavigationBar } from './tabBar/TabBar';
 export { KsUiToast, KsUiToastContext } from './toast';
+export { TopBar as KsUiTopBar, TopBarSimple as KsUiTopBarSimple } from './topBar/TopBar';
+export { TopBarButton as KsUiTopBarButton } from './topBar/TopBarButton';

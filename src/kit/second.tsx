@@ -10,6 +10,9 @@ export { Accordion as KsUiAccordion } from './accordion/Accordion';
 export { SecondCheckbox as KsUiCheckbox } from './checkbox/second';
 export { Loader as KsUiLoader } from './loader/Loader';
 export { Skeleton as KsUiSkeleton } from './skeleton/Skeleton';
+export { StatusBar as KsUiStatusBar } from './statusBar/StatusBar';
+export { SecondTabBar as KsUiBottomNav } from './tabBar/second';
+export { SecondTopBar as KsUiTopBar, SecondTopBarButton as KsUiTopBarButton } from './topBar/second';
 
 export const KsUiBadge = (props: KsUiBadgeProps) => <Badge border={false} {...props} />;
 

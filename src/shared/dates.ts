@@ -1,12 +1,14 @@
+import { addDays } from 'date-fns/addDays';
+import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
 import { formatRFC3339 } from 'date-fns/formatRFC3339';
+import { isEqual } from 'date-fns/isEqual';
 import { isSameDay } from 'date-fns/isSameDay';
 import { isValid } from 'date-fns/isValid';
 import { nlBE } from 'date-fns/locale/nl-BE';
 import { parseISO } from 'date-fns/parseISO';
 import { setDefaultOptions } from 'date-fns/setDefaultOptions';
 import { subMonths } from 'date-fns/subMonths';
-import { addMonths } from 'date-fns/addMonths';
 
 import { type resources, translate } from '@/i18n';
 
@@ -68,7 +70,7 @@ export function formatDateFull(date: Date | string, pattern: string) {
   return isValid(value) ? format(value, pattern, { locale: getLocale() }) : '';
 }
 
-export const formatISODate = (date: Date) => format(date, 'yyyy-MM-dd');
+export const formatISODate = (date: Date | string) => formatDateFull(date, 'yyyy-MM-dd');
 export const formatRFC3339Date = (date: string) => formatRFC3339(parseISO(date), { fractionDigits: 3 });
 export const formatBasicISO = (date: Date | number | string) => new Date(date).toISOString();
 
@@ -78,6 +80,13 @@ export function dateFormatRange(start: string, end: string) {
   const endPattern = isSameDay(parseISO(start), parseISO(end)) ? 'H:mm' : 'EEEE dd MMM H:mm';
   const from = `${day.charAt(0).toUpperCase()}${day.slice(1)} van ${formatDateFull(start, 'H:mm')}`;
   return `${from} tot ${formatDateFull(end, endPattern)}`;
+}
+
+/** The first date on or after this one, at the same time of day, that isn't in the list. */
+export function findClosestFutureDateNotInArray(date: Date, taken: readonly Date[]) {
+  let closest = date;
+  for (let days = 1; taken.some((entry) => isEqual(entry, closest)); days++) closest = addDays(date, days);
+  return closest;
 }
 
 export function timeOfDay(now = new Date()) {

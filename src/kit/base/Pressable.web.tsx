@@ -7,10 +7,13 @@ import { pressByKey } from './pressByKey';
 export type { PressableProps };
 
 /** The browser's body of the pressable. */
-export function Pressable({ hint, children, ...props }: PressableProps) {
+export function Pressable({ hint, children, 'aria-selected': isSelected, ...props }: PressableProps) {
   const { hintProps, hintText } = useHint(hint);
+  // Only tabs and options can be selected in a browser; a button or link can be the current one.
+  const isOption = props.role === 'tab' || props.role === 'option';
+  const selection = { [isOption ? 'aria-selected' : 'aria-current']: isSelected };
   return (
-    <NativePressable {...hintProps} {...pressByKey} {...props}>
+    <NativePressable {...hintProps} {...pressByKey} {...selection} {...props}>
       {(state) => (
         <>
           <View aria-hidden={!!props['aria-label']} style={styles.content}>

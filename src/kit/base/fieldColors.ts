@@ -1,6 +1,7 @@
 import { useKsUiContext } from '@/kit/context';
 
 export type FieldState = { modError?: boolean; modSuccess?: boolean; modDisabled?: boolean };
+export type ChoiceState = FieldState & { checked?: boolean };
 
 /** Ground and border of an input in a state; disabled goes before success, success before error. */
 export function useFieldColors({ modError, modSuccess, modDisabled }: FieldState) {

@@ -1,19 +1,18 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { ChoiceLabel } from '@/kit/base/ChoiceLabel';
+import type { ChoiceState } from '@/kit/base/fieldColors';
 import { FocusRing } from '@/kit/base/FocusRing';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
-import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { ksUiTheme, useKsUiContext } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
-import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import type { Colors } from '@/theme';
 
-const { colorsRaw, textStyles, typography } = ksUiTheme;
+const { colorsRaw } = ksUiTheme;
 
-export type BoxState = { checked?: boolean; modError?: boolean; modSuccess?: boolean; modDisabled?: boolean };
-
-export type CheckboxProps = BoxState & {
+export type CheckboxProps = ChoiceState & {
   label?: string;
   accessibilityLabel?: string;
   onPress?: PressableProps['onPress'];
@@ -26,7 +25,6 @@ export type CheckboxProps = BoxState & {
 export function Checkbox(props: CheckboxProps) {
   const { label, checked = false, modDisabled, checkboxStyles, checkStyle, testID } = props;
   const colors = useKsUiContext().themeAwareColors;
-  const { fontRegular } = useThemeAwareObject(textStyles);
   const side = 18 * useFontSizeMultiplier();
   return (
     <Pressable
@@ -56,16 +54,9 @@ export function Checkbox(props: CheckboxProps) {
             </View>
           </FocusRing>
           {label && (
-            <Text
-              style={[
-                fontRegular,
-                styles.label,
-                { color: colors[modDisabled ? 'ks-disabled-text-color' : 'ks-alt-text-color'] },
-              ]}
-              {...tID('checkbox.label', { testID })}
-            >
+            <ChoiceLabel modDisabled={modDisabled} {...tID('checkbox.label', { testID })}>
               {label}
-            </Text>
+            </ChoiceLabel>
           )}
         </>
       )}
@@ -73,7 +64,7 @@ export function Checkbox(props: CheckboxProps) {
   );
 }
 
-function boxColors({ checked, modError, modSuccess, modDisabled }: BoxState, colors: Colors) {
+function boxColors({ checked, modError, modSuccess, modDisabled }: ChoiceState, colors: Colors) {
   const fill = (borderColor: string, unchecked: string) => ({
     borderColor,
     backgroundColor: checked ? borderColor : unchecked,
@@ -90,5 +81,4 @@ function boxColors({ checked, modError, modSuccess, modDisabled }: BoxState, col
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   box: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 3 },
-  label: { flexShrink: 1, marginLeft: 11, fontSize: typography['ks-base-font-size'] },
 });

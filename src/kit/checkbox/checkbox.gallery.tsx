@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
+import type { ChoiceState } from '@/kit/base/fieldColors';
 import { toggleValue } from '@/shared/lists';
 
-import type { BoxState } from './Checkbox';
 import { CheckboxGroup } from './CheckboxGroup';
 import { SecondCheckbox } from './second';
 
 const labels = ['Restafval', 'Papier en karton', 'Glas', 'Groente-, fruit- en tuinafval'];
 
-function Choice({ modBlock, ...state }: BoxState & { modBlock?: boolean }) {
+function Choice({ modBlock, ...state }: ChoiceState & { modBlock?: boolean }) {
   const [chosen, setChosen] = useState(['Papier en karton']);
   const checkboxes = labels.map((label) => ({
     ...state,

@@ -1,7 +1,8 @@
+import type { ChoiceState } from '@/kit/base/fieldColors';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
 import type { Colors } from '@/theme';
 
-import { type BoxState, Checkbox, type CheckboxProps } from './Checkbox';
+import { Checkbox, type CheckboxProps } from './Checkbox';
 
 type Props = Omit<CheckboxProps, 'checkboxStyles' | 'checkStyle'> & {
   /** The box without its label. */
@@ -23,7 +24,7 @@ export function SecondCheckbox({ label, modSingle, ...props }: Props) {
 
 type BoxColors = { borderColor?: string; backgroundColor?: string; check?: string };
 
-function boxColors({ modError, modSuccess, modDisabled }: BoxState, colors: Colors): BoxColors {
+function boxColors({ modError, modSuccess, modDisabled }: ChoiceState, colors: Colors): BoxColors {
   const filled = (color: string) => ({ borderColor: color, backgroundColor: color });
   if (modDisabled) return { ...filled(colors['ks-input-disabled-border-color']), check: 'transparent' };
   if (modSuccess) return filled(colors['ks-success-color']);

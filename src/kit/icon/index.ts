@@ -1,2 +1,3 @@
 export * from './glyphs';
 export * from './KsUiIcon';
+export * from './TextIcon';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { warnWithoutHint } from '@/kit/base/externalHint';
@@ -10,7 +10,7 @@ import type { Announced } from '@/kit/base/types';
 import { useAction } from '@/kit/base/useAction';
 import { usePulse } from '@/kit/base/usePulse';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { KsUiIcon, TextIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
 
@@ -44,9 +44,6 @@ const fontSizes = {
   xsmall: typography['ks-xxs-font-size'],
 };
 
-/** A phone stands an icon on the line of the text; lowered by this share of its size it is level with the letters. */
-const depthBelowLine = Platform.select({ android: 0.215, ios: 0.1, default: 0 });
-
 export function Link(props: LinkProps) {
   const { children, icon = 'arrow-right-fat', iconPosition, iconSize = 14, modIconOnly, testID } = props;
   const { accessibilityLabel, accessibilityHint, accessibilityRole = 'link' } = props;
@@ -65,15 +62,10 @@ export function Link(props: LinkProps) {
     props.textStyle,
   ];
   const glyph = (
-    <KsUiIcon
-      name={icon}
-      size={iconSize}
-      color={color}
-      style={!modIconOnly && iconPosition && [styles[iconPosition], { top: iconSize * depthBelowLine }]}
-    />
+    <TextIcon name={icon} size={iconSize} color={color} style={iconPosition && styles[iconPosition]} />
   );
   const content = modIconOnly ? (
-    glyph
+    <KsUiIcon name={icon} size={iconSize} color={color} />
   ) : (
     <>
       {iconPosition === 'before' && glyph}

@@ -53,6 +53,8 @@ const phone = {
   setNetwork: (state: NetworkState | null) => world.network.set(state),
   setAppState: (state: AppState) => world.appState.set(state),
   setFontScale: (scale: number) => world.fontScale.set(scale),
+  /** Null leaves it to the browser again. */
+  setReducedMotion: (on: boolean | null) => world.reducedMotion.set(on),
   setScreenReader: (on: boolean) => world.screenReader.set(on),
   /** The app notices at its next start. */
   setPlatform: (system: Device['system']) => world.system.set(system),

@@ -16,6 +16,8 @@ import * as samples from './samples';
 /** Null leaves it to the browser. */
 export const network = remember<NetworkState | null>('network', null);
 export const fontScale = remember('fontScale', 1);
+/** Null leaves it to the browser. */
+export const reducedMotion = remember<boolean | null>('reducedMotion', null);
 export const screenReader = remember('screenReader', false);
 export const system = remember<Device['system']>('system', 'ios');
 export const appState = createValue<AppState>('active');

@@ -1,0 +1,16 @@
+import { StyleSheet, type TextProps } from 'react-native';
+
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { Text } from '@/platform/text';
+
+/** What stands beside a checkbox or radio. */
+export function ChoiceLabel({ modDisabled, ...props }: TextProps & { modDisabled?: boolean }) {
+  const colors = useKsUiContext().themeAwareColors;
+  const { fontRegular } = useThemeAwareObject(ksUiTheme.textStyles);
+  const color = colors[modDisabled ? 'ks-disabled-text-color' : 'ks-alt-text-color'];
+  return <Text {...props} style={[fontRegular, styles.label, { color }]} />;
+}
+
+const styles = StyleSheet.create({
+  label: { flexShrink: 1, marginLeft: 11, fontSize: ksUiTheme.typography['ks-base-font-size'] },
+});

@@ -1,0 +1,42 @@
+import { addDays } from 'date-fns/addDays';
+import { useState } from 'react';
+
+import { KsUiIcon } from '@/kit/icon';
+import { formatISODate, WEEK_DAYS } from '@/shared/dates';
+
+import { Calendar } from './Calendar';
+
+const inDays = (days: number) => addDays(new Date(), days);
+
+function WasteCalendar() {
+  const [active, setActive] = useState(inDays(2));
+  const rest = { colors: ['#333332'], labels: ['Restafval'] };
+  const several = { colors: ['#ffe615', '#8bae00', '#0055cc'], labels: ['Papier', 'Glas', 'Pmd'] };
+  return (
+    <Calendar
+      active={active}
+      onChange={setActive}
+      bullets={{ [formatISODate(inDays(2))]: rest, [formatISODate(inDays(5))]: several }}
+      notificationIconComponents={{
+        [formatISODate(inDays(5))]: <KsUiIcon name="alert-circle-filled" color="#d2373c" />,
+      }}
+      translatedDays={WEEK_DAYS}
+    />
+  );
+}
+
+function FreeDays() {
+  const [active, setActive] = useState<Date>();
+  return (
+    <Calendar
+      active={active}
+      highlighted={[1, 2, 6, 8, 9].map(inDays)}
+      onChange={(date, { isHighlighted }) => isHighlighted && setActive(date)}
+    />
+  );
+}
+
+export default [
+  { title: 'Maandkalender met punten en pictogram', render: () => <WasteCalendar /> },
+  { title: 'Alleen gemarkeerde dagen zijn te kiezen', render: () => <FreeDays /> },
+];

@@ -1,0 +1,27 @@
+import { addDays } from 'date-fns/addDays';
+import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
+import { eachWeekOfInterval } from 'date-fns/eachWeekOfInterval';
+import { endOfMonth } from 'date-fns/endOfMonth';
+
+/** The month that a calendar shows; January is 0. */
+export type MonthView = { month: number; year: number };
+
+export const monthOf = (date: Date): MonthView => ({ month: date.getMonth(), year: date.getFullYear() });
+
+export const moveByMonths = ({ month, year }: MonthView, months: number) =>
+  monthOf(new Date(year, month + months));
+
+/** Whole weeks from Monday, so also the days of the neighbouring months that stand in them. */
+export function weeksInView({ month, year }: MonthView) {
+  const start = new Date(year, month);
+  return eachWeekOfInterval({ start, end: endOfMonth(start) }, { weekStartsOn: 1 }).map((monday) =>
+    eachDayOfInterval({ start: monday, end: addDays(monday, 6) }),
+  );
+}
+
+/** The years to choose from; the year on view is always among them. */
+export function yearsToChoose({ from, to, onView }: { from: number; to: number; onView: number }) {
+  const years = new Set([onView]);
+  for (let year = from; year <= to; year++) years.add(year);
+  return [...years].sort((one, other) => one - other).map((year) => ({ label: String(year), value: year }));
+}

@@ -1,0 +1,95 @@
+import { Fragment, type ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ksUiTheme } from '@/kit/context';
+import { InfoTilePressable } from '@/kit/infoTile/InfoTile';
+import { Link } from '@/kit/link/Link';
+import { tID } from '@/shared/testId';
+
+const { spacing } = ksUiTheme;
+
+type TileItem = { title: string; a11yLabel?: string; onPress?: () => void };
+
+type Props<Item> = {
+  items?: Item[];
+  /** Draws an item; without it, items are info tiles. */
+  itemRenderer?: (item: Item, index: number, items: Item[]) => ReactNode;
+  /** Leads to more of the same. */
+  link?: { content: ReactNode; a11yLabel?: string; onPress?: () => void };
+  linkPosition?: 'header' | 'footer';
+  /** For the row and the link, so that they stay in line. */
+  contentStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A row of items that scrolls sideways. */
+export function Carousel<Item = TileItem>(props: Props<Item>) {
+  const { items = [], itemRenderer, link, linkPosition = 'footer', contentStyle, testID } = props;
+  const drawTile = (item: Item, index: number) => {
+    const { title, a11yLabel, onPress } = item as TileItem;
+    return (
+      <View style={carouselStyles.scrollItem}>
+        <InfoTilePressable
+          title={title}
+          accessibilityLabel={a11yLabel}
+          onPress={onPress}
+          modAlt
+          style={{ alignItems: 'flex-start' }}
+          {...tID(`carousel-item-${index}`, { testID })}
+        />
+      </View>
+    );
+  };
+  const moreLink = link && (
+    <View style={[carouselStyles[linkPosition], contentStyle]}>
+      <Link
+        accessibilityLabel={link.a11yLabel}
+        onPress={link.onPress}
+        modBold
+        modTextDecoration={false}
+        {...tID('carousel-link', { testID })}
+      >
+        {link.content}
+      </Link>
+    </View>
+  );
+
+  return (
+    <View>
+      {linkPosition === 'header' && moreLink}
+      {items.length > 0 && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[carouselStyles.contentContainer, contentStyle]}
+          {...tID('carousel-container', { testID })}
+        >
+          {items.map((item, index) => (
+            <Fragment key={index}>{(itemRenderer ?? drawTile)(item, index, items)}</Fragment>
+          ))}
+        </ScrollView>
+      )}
+      {linkPosition === 'footer' && moreLink}
+    </View>
+  );
+}
+
+/** For rows that look like a carousel and are put together elsewhere. */
+export const carouselStyles = StyleSheet.create({
+  contentContainer: {
+    alignItems: 'stretch',
+    paddingHorizontal: spacing['ks-spacing-xsmall'],
+    paddingVertical: spacing['ks-spacing-xxsmall'],
+  },
+  scrollItem: { width: 152, minHeight: 75, marginHorizontal: spacing['ks-spacing-xxsmall'] },
+  header: {
+    alignItems: 'flex-end',
+    marginBottom: spacing['ks-spacing-small'],
+    paddingHorizontal: spacing['ks-spacing-small'],
+  },
+  footer: {
+    alignItems: 'flex-end',
+    marginTop: spacing['ks-spacing-small'],
+    paddingHorizontal: spacing['ks-spacing-small'],
+  },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ksUiTheme, useKsUiContext } from '@/kit/context';
+import { KsUiIcon } from '@/kit/icon';
+import { circle } from '@/kit/radio/Radio';
+import { tID } from '@/shared/testId';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+
+const { colorsRaw } = ksUiTheme;
+
+type Props = {
+  role: 'radio' | 'checkbox';
+  checked: boolean;
+  modSimple?: boolean;
+  tint: string;
+  color: string;
+  testID?: string;
+};
+
+/** The round or square box of a tile. On the coloured panel a chosen one is white-rimmed. */
+export function TileMark({ role, checked, modSimple, tint, color, testID }: Props) {
+  const action = useKsUiContext().themeAwareColors['ks-action-color'];
+  const multiplier = useFontSizeMultiplier();
+  const isRadio = role === 'radio';
+  const chosen = modSimple
+    ? { borderColor: action, backgroundColor: action }
+    : { borderColor: colorsRaw['ks-white'], backgroundColor: tint };
+  return (
+    <View style={[styles.box, circle(18 * multiplier), !isRadio && styles.square, checked && chosen]}>
+      {checked && isRadio && (
+        <View
+          style={[circle(6 * multiplier), { backgroundColor: color }]}
+          {...tID('radio.inner', { testID })}
+        />
+      )}
+      {checked && !isRadio && (
+        <KsUiIcon name="check" size={10} color={color} {...tID('checkbox.icon', { testID })} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colorsRaw['ks-regent-gray'],
+    backgroundColor: colorsRaw['ks-white'],
+  },
+  square: { borderRadius: 3 },
+});

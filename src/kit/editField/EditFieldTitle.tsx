@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ksUiTheme, useThemeAwareObject } from '@/kit/context';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+
+type Props = { title?: string; optionalTitle?: string; testID?: string };
+
+/** Screen readers skip it: the control below it says the same. */
+export function EditFieldTitle({ title, optionalTitle, testID }: Props) {
+  const text = useThemeAwareObject(ksUiTheme.textStyles);
+  return (
+    <View aria-hidden style={styles.row}>
+      {title && optionalTitle && (
+        <Text style={[text['body-small'], styles.main]} {...tID('edit-input-field.subSection', { testID })}>
+          {title}
+        </Text>
+      )}
+      <Text style={[text.fontRegular, styles.light]} {...tID('edit-input-field.title', { testID })}>
+        {(title && optionalTitle) || title}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  main: { marginTop: 5 },
+  light: { color: ksUiTheme.colorsRaw['ks-pale-sky'], fontSize: 16, lineHeight: 20 },
+});

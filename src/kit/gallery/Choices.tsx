@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+
+import config, { storage, STORAGE_KEYS } from '@/config';
+import { useFontScale, useReducedMotion } from '@/platform/display';
+
+type Tenant = { id: string; name: string };
+
+function useTenants() {
+  const [tenants, setTenants] = useState<Tenant[]>([{ id: config.TENANT, name: config.name }]);
+  useEffect(() => {
+    void fetch(`${config.BFA_URL}/tenant-config`)
+      .then((answer) => answer.json())
+      .then(setTenants, () => undefined);
+  }, []);
+  return tenants;
+}
+
+/** The app fetches the tenant's record when it starts, and starts once more to use it. */
+function switchTo(tenant: string) {
+  storage.set(STORAGE_KEYS.TENANT_OVERRIDE, tenant);
+  window.location.reload();
+}
+
+type Props = { components: string[]; chosen: string; onChoose: (component: string) => void };
+
+/** What to show, and on what phone. */
+export function Choices({ components, chosen, onChoose }: Props) {
+  const fontScale = useFontScale();
+  const isStill = useReducedMotion();
+  const tenants = useTenants();
+  return (
+    <form style={{ display: 'flex', flexWrap: 'wrap', gap: 16, padding: 16, font: '16px sans-serif' }}>
+      <label>
+        Onderdeel{' '}
+        <select value={chosen} onChange={(event) => onChoose(event.target.value)}>
+          <option value="">alle</option>
+          {components.map((name) => (
+            <option key={name}>{name}</option>
+          ))}
+        </select>
+      </label>
+      <label>
+        Gemeente{' '}
+        <select value={config.TENANT} onChange={(event) => switchTo(event.target.value)}>
+          {tenants.map(({ id, name }) => (
+            <option key={id} value={id}>
+              {name}
+            </option>
+          ))}
+        </select>
+      </label>
+      <label>
+        Tekst{' '}
+        <select value={fontScale} onChange={(event) => window.phone.setFontScale(Number(event.target.value))}>
+          {[1, 1.3, 2, 3, 4].map((scale) => (
+            <option key={scale} value={scale}>
+              {scale * 100}%
+            </option>
+          ))}
+        </select>
+      </label>
+      <label>
+        <input
+          type="checkbox"
+          checked={isStill}
+          onChange={(event) => window.phone.setReducedMotion(event.target.checked)}
+        />{' '}
+        Minder beweging
+      </label>
+    </form>
+  );
+}

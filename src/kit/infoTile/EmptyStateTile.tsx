@@ -1,0 +1,132 @@
+import type { ReactNode } from 'react';
+import { type Role, StyleSheet, type TextProps, View } from 'react-native';
+
+import { Pressable } from '@/kit/base/Pressable';
+import { Spoken } from '@/kit/base/Spoken';
+import { ksUiTheme, useThemeAwareObject } from '@/kit/context';
+import { Link, type LinkProps } from '@/kit/link/Link';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+
+const { colorsRaw, spacing, textStyles } = ksUiTheme;
+
+export type EmptyStateTileProps = SubtitleProps & {
+  title?: string;
+  accessibilityLabelTitle?: string;
+  illustration?: ReactNode;
+  /** Stands at the picture's upper right corner. */
+  illustrationAddon?: ReactNode;
+  /** Free content under the texts. */
+  subSection?: ReactNode;
+  /** The picture beside the texts, or above them. */
+  orientation?: 'horizontal' | 'vertical';
+};
+
+/** Stands where a list has nothing to show. */
+export function EmptyStateTile(props: EmptyStateTileProps) {
+  const { title, illustration, illustrationAddon, subSection, orientation, testID, ...subtitle } = props;
+  const text = useThemeAwareObject(textStyles);
+  const isVertical = orientation === 'vertical';
+  return (
+    <View style={[styles.box, isVertical && styles.vertical]} {...tID('info-tile.empty', { testID })}>
+      {illustration && (
+        <View aria-hidden style={[styles.illustration, isVertical && styles.above]}>
+          {illustration}
+          {illustrationAddon && (
+            <View style={styles.addon} {...tID('info-tile.illustration', { testID })}>
+              {illustrationAddon}
+            </View>
+          )}
+        </View>
+      )}
+      <View style={styles.texts}>
+        {title && (
+          <SpokenText
+            label={props.accessibilityLabelTitle}
+            style={text['body-small']}
+            {...tID('info-tile.title', { testID })}
+          >
+            {title}
+          </SpokenText>
+        )}
+        <Subtitle {...subtitle} testID={testID} />
+        {subSection}
+      </View>
+    </View>
+  );
+}
+
+type SubtitleProps = {
+  /** A text, or texts with links in them. */
+  subtitle?: ReactNode;
+  accessibilityLabelSubtitle?: string;
+  onSubtitlePress?: () => void;
+  /** The subtitle is a text of which a part looks like a link, and can be pressed as a whole. */
+  hasNestedLink?: boolean;
+  accessibilityRole?: Role;
+  linkLook?: Pick<LinkProps, 'modTextDecoration' | 'textStyle'>;
+  testID?: string;
+};
+
+function Subtitle({ subtitle, accessibilityLabelSubtitle: label, onSubtitlePress, ...props }: SubtitleProps) {
+  const { hasNestedLink, accessibilityRole, linkLook, testID } = props;
+  const textStyle = [useThemeAwareObject(textStyles)['body-xsmall'], styles.subtitle];
+  const testId = tID('info-tile.subtitle', { testID });
+  if (!subtitle) return null;
+  if (!onSubtitlePress) {
+    return (
+      <SpokenText label={label} style={textStyle} {...testId}>
+        {subtitle}
+      </SpokenText>
+    );
+  }
+  if (hasNestedLink) {
+    return (
+      <Pressable
+        role={accessibilityRole ?? 'button'}
+        aria-label={label}
+        onPress={onSubtitlePress}
+        {...testId}
+      >
+        <Text style={textStyle}>{subtitle}</Text>
+      </Pressable>
+    );
+  }
+  return (
+    <Link
+      {...linkLook}
+      accessibilityLabel={label}
+      accessibilityRole={accessibilityRole}
+      onPress={onSubtitlePress}
+      {...testId}
+    >
+      {subtitle}
+    </Link>
+  );
+}
+
+/** A text that screen readers may read otherwise. Links in it must stay within their reach. */
+function SpokenText({ label, ...props }: TextProps & { label?: string }) {
+  const isSpoken = !!label && typeof props.children === 'string';
+  return (
+    <View>
+      {isSpoken && <Spoken>{label}</Spoken>}
+      <Text {...props} aria-hidden={isSpoken} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: spacing['ks-spacing-small'],
+    backgroundColor: colorsRaw['ks-athens-gray-blue'],
+  },
+  vertical: { flexGrow: 1, flexDirection: 'column', alignItems: 'flex-start', padding: 0 },
+  illustration: { alignSelf: 'flex-start', marginRight: spacing['ks-spacing-normal'] },
+  above: { marginBottom: spacing['ks-spacing-normal'] },
+  addon: { position: 'absolute', top: 0, right: -5 },
+  texts: { flex: 1 },
+  subtitle: { lineHeight: 20 },
+});

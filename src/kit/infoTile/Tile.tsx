@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { OffsetShadow } from '@/kit/base/OffsetShadow';
+import { Spoken } from '@/kit/base/Spoken';
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { KsUiIcon } from '@/kit/icon';
+import { Loader } from '@/kit/loader/Loader';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+
+import { TilePicture, type TilePictureProps } from './TilePicture';
+import { TileTitle, type TileTitleProps, titleSizes } from './TileTitle';
+
+const { colorsRaw, spacing, textStyles } = ksUiTheme;
+
+export type TileProps = TilePictureProps &
+  TileTitleProps & {
+    /** Stands under the title. */
+    labels?: ReactNode;
+    subtitle?: string;
+    subtitleColor?: ColorValue;
+    /** Free content under the texts. */
+    subSection?: ReactNode;
+    /** Stands at the end of the tile. */
+    iconAfter?: string;
+    variant?: 'small' | 'large' | 'xlarge';
+    modAlt?: boolean;
+    modHighlight?: boolean;
+    modNaked?: boolean;
+    modShadow?: boolean;
+    /** A dot in the corner: there is something new. */
+    modShowIndicator?: boolean;
+    modLoading?: boolean;
+    style?: StyleProp<ViewStyle>;
+    /** A screen reader reads the tile's label instead of its content. */
+    accessible?: boolean;
+    accessibilityLabel?: string;
+  };
+
+/** The card that all info tiles draw: a picture, a title and what belongs to it. */
+export function Tile(props: TileProps) {
+  const { variant = 'small', titleSize = 'xsmall', status = 'default', subtitle, testID } = props;
+  const { modCentered, modHorizontal, modStacked } = props;
+  const colors = useKsUiContext().themeAwareColors;
+  const text = useThemeAwareObject(textStyles);
+  const spokenLabel = props.accessible && props.accessibilityLabel;
+  return (
+    <View style={styles.tile} {...tID('info-tile', { testID })}>
+      {spokenLabel && <Spoken>{spokenLabel}</Spoken>}
+      {props.modShadow && <OffsetShadow />}
+      <View
+        aria-hidden={!!spokenLabel}
+        style={[
+          styles.box,
+          { borderColor: colors['ks-border-color'] },
+          props.modAlt && { backgroundColor: colors['ks-alt-bg'] },
+          modCentered && styles.centered,
+          props.modHighlight && { paddingTop: spacing['ks-spacing-small'] },
+          props.modNaked && styles.naked,
+          status === 'warning' && styles.warning,
+          modStacked && styles.stacked,
+          styles[variant],
+          props.style,
+        ]}
+      >
+        {props.modHighlight && (
+          <View style={[styles.strip, { backgroundColor: colors['ks-accent-color'] }]} />
+        )}
+        {props.modLoading ? <Loader modInline={modHorizontal} /> : <TilePicture {...props} />}
+        <View style={modHorizontal ? styles.line : !modStacked && !modCentered && styles.column}>
+          <TileTitle {...props} />
+          {props.labels}
+          {subtitle && (
+            <Text
+              style={[
+                text['body-xsmall'],
+                styles.subtitle,
+                modHorizontal && [titleSizes[titleSize], styles.besideTitle],
+                modCentered && text.textCenter,
+                props.subtitleColor != null && { color: props.subtitleColor },
+              ]}
+              {...tID('info-tile.subtitle', { testID })}
+            >
+              {subtitle}
+            </Text>
+          )}
+          {props.subSection}
+        </View>
+        {props.iconAfter && (
+          <KsUiIcon
+            name={props.iconAfter}
+            size={16}
+            color={props.modActionColor ? colors['ks-action-color'] : undefined}
+          />
+        )}
+      </View>
+      {props.modShowIndicator && <Indicator inset={variant === 'large' ? 15 : 10} testID={testID} />}
+    </View>
+  );
+}
+
+function Indicator({ inset, testID }: { inset: number; testID?: string }) {
+  const side = 8 * useFontSizeMultiplier();
+  const backgroundColor = useKsUiContext().themeAwareColors['ks-action-color'];
+  return (
+    <View
+      style={[
+        styles.indicator,
+        { top: inset, right: inset, width: side, height: side, borderRadius: side / 2, backgroundColor },
+      ]}
+      {...tID('info-tile.indicator', { testID })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { flexGrow: 1 },
+  box: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    backgroundColor: colorsRaw['ks-white'],
+  },
+  centered: {
+    flexDirection: 'column',
+    justifyContent: 'center',
+    paddingVertical: spacing['ks-spacing-small'],
+  },
+  naked: { borderWidth: 0, backgroundColor: 'transparent' },
+  warning: { borderColor: colorsRaw['ks-orange-peel'], backgroundColor: '#FFF9E8' },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start' },
+  small: { padding: spacing['ks-spacing-xsmall'] },
+  large: { padding: spacing['ks-spacing-small'] },
+  xlarge: { paddingHorizontal: spacing['ks-spacing-normal'], paddingVertical: 23.5 },
+  strip: { position: 'absolute', top: 0, right: 0, left: 0, height: 5 },
+  column: { flex: 1 },
+  line: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  subtitle: { lineHeight: 20 },
+  besideTitle: { marginLeft: 2 },
+  indicator: { position: 'absolute' },
+});

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { TextIcon } from '@/kit/icon';
+import { Mark } from '@/kit/mark/Mark';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+
+import { hyphen } from './hyphen';
+
+const { textStyles, typography } = ksUiTheme;
+
+export type TileTitleProps = {
+  title?: ReactNode;
+  titleSize?: keyof typeof titleSizes;
+  numberOfLines?: number;
+  status?: 'default' | 'warning';
+  /** A warning marks its title, unless this is false. */
+  modMarkTitle?: boolean;
+  /** How many cards lie under this one, in a circle after the title. */
+  cardCount?: number;
+  modCentered?: boolean;
+  /** The tile leads out of the app. */
+  modExternal?: boolean;
+  modActionColor?: boolean;
+  testID?: string;
+};
+
+export const titleSizes = {
+  xsmall: {},
+  small: { fontSize: typography['ks-base-font-size'], lineHeight: 19 },
+  medium: { fontSize: typography['ks-large-font-size'], lineHeight: 22 },
+};
+
+export function TileTitle(props: TileTitleProps) {
+  const { title, titleSize = 'xsmall', numberOfLines = 3, status, modMarkTitle = true, cardCount } = props;
+  const text = useThemeAwareObject(textStyles);
+  const actionColor = useKsUiContext().themeAwareColors['ks-action-color'];
+  const testId = tID('info-tile.title', props);
+  if (status === 'warning' && modMarkTitle && typeof title === 'string') {
+    return (
+      <Mark variant="warning" accessibilityLabel={title} {...testId}>
+        {title}
+      </Mark>
+    );
+  }
+  return (
+    <Text
+      android_hyphenationFrequency="full"
+      numberOfLines={numberOfLines}
+      style={[
+        text['body-xsmall'],
+        text.fontMedium,
+        titleSizes[titleSize],
+        props.modCentered && text.textCenter,
+        props.modActionColor && { color: actionColor },
+      ]}
+      {...testId}
+    >
+      {hyphen(title)}
+      {props.modExternal && <TextIcon name="external" style={styles.external} />}
+      {cardCount ? <Count>{cardCount}</Count> : null}
+    </Text>
+  );
+}
+
+function Count({ children }: { children: number }) {
+  const text = useThemeAwareObject(textStyles);
+  const colors = useKsUiContext().themeAwareColors;
+  const side = 15 * useFontSizeMultiplier();
+  return (
+    <View
+      style={[
+        styles.count,
+        {
+          minWidth: side,
+          height: side,
+          borderRadius: side / 2,
+          backgroundColor: colors['ks-action-color'],
+        },
+      ]}
+    >
+      <Text style={[text['body-xxsmall'], text.fontBold, { color: colors['ks-action-text-color'] }]}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  external: { marginLeft: 4 },
+  count: { alignItems: 'center', justifyContent: 'center', marginBottom: -2, marginLeft: 5 },
+});

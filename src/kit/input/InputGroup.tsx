@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/kit/button/Button';
+import { tID } from '@/shared/testId';
+
+import { InputAddon, type InputAddonProps } from './InputAddon';
+import { InputField, type InputFieldProps } from './InputField';
+
+type Props = InputFieldProps & {
+  /** The neighbour stands at the right of the field instead of at the left. */
+  modReversed?: boolean;
+  /** The neighbour is an icon instead of a button. */
+  modIcon?: boolean;
+  modIconPressable?: boolean;
+  modAddonAlt?: boolean;
+  iconName?: string;
+  buttonLabel?: string;
+  /** The button shows its icon alone. */
+  modMessageHidden?: boolean;
+  onPressAddon?: InputAddonProps['onPress'];
+  /** What screen readers call the neighbour. */
+  accessibilityLabel?: string;
+};
+
+/** A field and its neighbour in one frame. */
+export function InputGroup({
+  modReversed,
+  modIcon,
+  modIconPressable,
+  modAddonAlt,
+  iconName,
+  buttonLabel,
+  modMessageHidden,
+  onPressAddon,
+  accessibilityLabel,
+  testID,
+  ...field
+}: Props) {
+  const ids = tID('input-group', { testID });
+  // The borders of the two lie over one another.
+  const overlap = modIcon ? -1 : -2;
+  return (
+    <View style={[styles.group, modReversed && styles.reversed]}>
+      {modIcon ? (
+        <InputAddon
+          icon={iconName}
+          iconSize={field.size === 'large' ? 20 : 18}
+          size={field.size}
+          modPressable={modIconPressable}
+          modAlt={modAddonAlt}
+          modBorderLeftRadius={!modReversed}
+          modBorderRightRadius={modReversed}
+          accessibilityLabel={accessibilityLabel}
+          onPress={onPressAddon}
+          {...ids}
+        />
+      ) : (
+        <Button
+          icon={iconName}
+          modMessageHidden={modMessageHidden}
+          accessibilityLabel={accessibilityLabel}
+          onPress={onPressAddon}
+          {...ids}
+        >
+          {buttonLabel}
+        </Button>
+      )}
+      <View style={[styles.field, modReversed ? { marginRight: overlap } : { marginLeft: overlap }]}>
+        <InputField
+          {...field}
+          modBorderLeftRadius={modReversed}
+          modBorderRightRadius={!modReversed}
+          style={modAddonAlt && modReversed && styles.openRight}
+          {...ids}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { flexDirection: 'row' },
+  reversed: { flexDirection: 'row-reverse' },
+  field: { flex: 1 },
+  openRight: { borderRightWidth: 0 },
+});

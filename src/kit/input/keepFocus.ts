@@ -1,0 +1,2 @@
+/** On a phone a press beside a field leaves the focus where it is. */
+export const keepFocus = {};

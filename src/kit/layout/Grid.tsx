@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { tID } from '@/shared/testId';
+
+export type GridProps = {
+  /** One below the other. */
+  modStacked?: boolean;
+  modCenter?: boolean;
+  modEnd?: boolean;
+  modVCenter?: boolean;
+  modVBottom?: boolean;
+  /** From right to left. */
+  modReversed?: boolean;
+  testID?: string;
+  children?: ReactNode;
+};
+
+/** A row whose columns wrap. Where two properties say different things, the later one above holds. */
+export const Grid = ({ testID, children, ...mods }: GridProps) => (
+  <View
+    style={[
+      styles.row,
+      mods.modStacked && styles.stacked,
+      mods.modCenter && styles.center,
+      mods.modEnd && styles.end,
+      mods.modVCenter && styles.vCenter,
+      mods.modVBottom && styles.vBottom,
+      mods.modReversed && styles.reversed,
+    ]}
+    {...tID('grid', { testID })}
+  >
+    {children}
+  </View>
+);
+
+type FormGridProps = {
+  modIsStacked?: boolean;
+  modIsCenter?: boolean;
+  modIsVCenter?: boolean;
+  children?: ReactNode;
+};
+
+export const FormGrid = ({ modIsStacked, modIsCenter, modIsVCenter, children }: FormGridProps) => (
+  <Grid modStacked={modIsStacked} modCenter={modIsCenter} modVCenter={modIsVCenter}>
+    {children}
+  </Grid>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  stacked: { flexDirection: 'column' },
+  center: { justifyContent: 'center' },
+  end: { justifyContent: 'flex-end' },
+  vCenter: { alignItems: 'center' },
+  vBottom: { alignItems: 'flex-end' },
+  reversed: { flexDirection: 'row-reverse' },
+});

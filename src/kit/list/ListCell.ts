@@ -1,0 +1,2 @@
+/** The list's own frame of a row. Phones read rows by where they stand. */
+export const ListCell = undefined;

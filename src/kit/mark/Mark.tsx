@@ -1,0 +1,105 @@
+import { type ReactNode } from 'react';
+import { type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Spoken } from '@/kit/base/Spoken';
+import { ksUiTheme, type ThemeAwareInput, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { Link, type LinkProps } from '@/kit/link/Link';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+
+import { lineBreak, linkPlace, splitWords } from './splitWords';
+
+const { colorsRaw, textStyles } = ksUiTheme;
+
+export type MarkProps = {
+  /** In place of the word {{link}} stands the `inlineLink`. */
+  children?: string | string[];
+  variant?: keyof ReturnType<typeof barColors>;
+  size?: 'small' | 'xsmall';
+  textFont?: 'medium' | 'regular';
+  /** Positions of words in the medium font, line breaks counted too. */
+  boldWords?: number[];
+  inlineLink?: ReactNode;
+  /** Makes the whole text a link. */
+  linkProps?: LinkProps;
+  accessibilityLabel?: string;
+  accessibilityRole?: Role;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A text that looks marked with a highlighter, word by word. */
+export function Mark({ children = '', variant = 'accent', size = 'small', testID, ...props }: MarkProps) {
+  const { textFont = 'medium', boldWords, inlineLink, linkProps, accessibilityRole, style } = props;
+  const action = useKsUiContext().themeAwareColors['ks-action-color'];
+  const text = useThemeAwareObject(textStyles);
+  const barHeight = 10 * useFontSizeMultiplier();
+  const barColor = useThemeAwareObject(barColors)[variant];
+  const bar = <View style={[styles.bar, styles[size], { height: barHeight, backgroundColor: barColor }]} />;
+
+  const content = [children].flat().join('');
+  const label = props.accessibilityLabel || content;
+  const wordStyle = [text[`body-${size}`], textFont === 'medium' ? text.fontMedium : text.fontRegular];
+
+  if (linkProps) {
+    return (
+      <View style={[styles.row, style]} {...tID('mark', { testID })}>
+        <View style={styles.word}>
+          {bar}
+          <Link
+            textStyle={[wordStyle, { color: action }]}
+            accessibilityLabel={label}
+            accessibilityRole={accessibilityRole}
+            {...linkProps}
+            {...tID('mark', { testID })}
+          >
+            {content}
+          </Link>
+        </View>
+      </View>
+    );
+  }
+
+  const words = splitWords(content);
+  return (
+    <View style={[styles.row, style]} {...tID('mark', { testID })}>
+      <Spoken role={accessibilityRole}>{label}</Spoken>
+      {words.map((word, index) => {
+        if (word === lineBreak) {
+          return (
+            <View key={index} style={[styles.newLine, words[index - 1] === lineBreak && styles.emptyLine]} />
+          );
+        }
+        return (
+          <View key={index} aria-hidden={word !== linkPlace} style={styles.word}>
+            {bar}
+            <Text style={[wordStyle, boldWords?.includes(index) && text.fontMedium]}>
+              {word === linkPlace ? inlineLink : word}
+              {index < words.length - 1 && ' '}
+            </Text>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const barColors = ({ themeAwareColors: colors }: ThemeAwareInput) => ({
+  accent: colors['ks-accent-color'],
+  error: colors['ks-error-color'],
+  info: colorsRaw['ks-yellow'],
+  warning: colors['ks-warning-color'],
+  success: colors['ks-success-color'],
+  naked: colorsRaw['ks-heather'],
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  word: { maxWidth: '100%' },
+  bar: { position: 'absolute', left: 0, right: 0, opacity: 0.2 },
+  small: { bottom: 3 },
+  xsmall: { bottom: -3 },
+  newLine: { width: '100%' },
+  emptyLine: { height: 15 },
+});

@@ -1,0 +1,141 @@
+import { cloneElement, type ReactElement, type ReactNode } from 'react';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { Pressable, type PressableProps } from '@/kit/base/Pressable';
+import type { Announced } from '@/kit/base/types';
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { KsUiIcon } from '@/kit/icon';
+import { Skeleton } from '@/kit/skeleton/Skeleton';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+
+import { chooseIcon } from './chooseIcon';
+
+const { colorsRaw, spacing, textStyles, typography } = ksUiTheme;
+
+/** An element that the row gives its size. */
+type Sized<Size> = ReactElement<{ size?: Size; testID?: string }>;
+
+export type MenuListItemProps = Announced & {
+  title?: string;
+  /** Stands right after the title. */
+  titleIcon?: string;
+  subtitle?: string;
+  /** Free content under the texts. */
+  subSection?: ReactNode;
+  accessibilityLabelSubtitle?: string;
+  accessibilityLabelSubSection?: string;
+  onPress?: PressableProps['onPress'];
+  /** What stands before the texts: a badge, an icon element or the name of an icon. */
+  badgeComponent?: Sized<'medium'>;
+  iconComponent?: Sized<number>;
+  icon?: string;
+  /** For a row without an icon, or with one that the kit doesn't have. */
+  fallbackIcon?: string;
+  notificationIconComponent?: Sized<number>;
+  /** The icon at the end; false or an empty name leaves it out. */
+  chevronIcon?: string | false;
+  modShowChevron?: boolean;
+  /** The row leads out of the app. */
+  external?: boolean;
+  /** Room before the texts, also where nothing stands there. */
+  indent?: number;
+  /** A grey bar in place of the title. */
+  showSkeleton?: boolean;
+  skeletonWidth?: DimensionValue;
+  testID?: string;
+};
+
+/** A row to press: an icon, a title with what belongs to it, and an arrow. */
+export function MenuListItem({ title, subtitle, subSection, external, testID, ...props }: MenuListItemProps) {
+  const { accessibilityLabel, accessibilityLabelSubtitle = subtitle, accessibilityLabelSubSection } = props;
+  const { chevronIcon = 'arrow-right-fat', modShowChevron = true, notificationIconComponent } = props;
+  const { t } = useTranslation();
+  const colors = useKsUiContext().themeAwareColors;
+  const { fontRegular } = useThemeAwareObject(textStyles);
+  const label = [accessibilityLabel ?? title, accessibilityLabelSubtitle, accessibilityLabelSubSection];
+
+  return (
+    <Pressable
+      role={props.accessibilityRole ?? 'button'}
+      aria-label={label.filter(Boolean).join(' ')}
+      hint={external ? t('general.opensExternal') : props.accessibilityHint}
+      disabled={props.showSkeleton}
+      onPress={props.onPress}
+      style={styles.row}
+      {...tID('menu-item', { testID })}
+    >
+      <View style={{ marginRight: props.indent ?? spacing['ks-spacing-small'] }}>
+        <Picture {...props} testID={testID} />
+      </View>
+      <View style={styles.texts}>
+        {props.showSkeleton ? (
+          <Skeleton width={props.skeletonWidth ?? '50%'} height={styles.title.lineHeight} />
+        ) : (
+          <View style={styles.titleLine}>
+            <Text
+              style={[fontRegular, styles.title, { color: colors['ks-text-color'] }]}
+              {...tID('menu-item.title', { testID })}
+            >
+              {title}
+            </Text>
+            {props.titleIcon && <KsUiIcon name={props.titleIcon} size={typography['ks-base-font-size']} />}
+          </View>
+        )}
+        {subtitle && (
+          <Text style={[fontRegular, styles.subtitle]} {...tID('menu-item.subtitle', { testID })}>
+            {subtitle}
+          </Text>
+        )}
+        {subSection && <View style={styles.subSection}>{subSection}</View>}
+      </View>
+      {notificationIconComponent &&
+        cloneElement(notificationIconComponent, {
+          size: 20,
+          ...tID('menu-item.notification-icon', { testID }),
+        })}
+      {modShowChevron && chevronIcon && (
+        <KsUiIcon
+          name={external ? 'external' : chevronIcon}
+          size={typography['ks-large-font-size']}
+          color={colors['ks-action-color']}
+          style={styles.chevron}
+          {...tID('menu-item.arrow', { testID })}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+/** What stands before the texts. */
+function Picture({ badgeComponent, iconComponent, icon, fallbackIcon, testID }: MenuListItemProps) {
+  const name = chooseIcon(icon, fallbackIcon);
+  const colors = useKsUiContext().themeAwareColors;
+  if (badgeComponent) {
+    return cloneElement(badgeComponent, { size: 'medium', ...tID('menu-item.badge', { testID }) });
+  }
+  const iconProps = { size: 32, ...tID('menu-item.icon', { testID }) };
+  if (iconComponent) return cloneElement(iconComponent, iconProps);
+  return (
+    name && (
+      <KsUiIcon
+        {...iconProps}
+        name={name}
+        color={colors['ks-bordered-content-border-color']}
+        style={styles.icon}
+      />
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing['ks-spacing-small'] },
+  icon: { marginRight: spacing['ks-spacing-small'] },
+  texts: { flex: 1 },
+  titleLine: { flexDirection: 'row', alignItems: 'center', columnGap: spacing['ks-spacing-xxsmall'] },
+  title: { flexShrink: 1, fontSize: typography['ks-large-font-size'], lineHeight: 21.6 },
+  subtitle: { fontSize: typography['ks-sm-font-size'], lineHeight: 20, color: colorsRaw['ks-pale-sky'] },
+  subSection: { marginTop: spacing['ks-spacing-xxsmall'] },
+  chevron: { marginLeft: spacing['ks-spacing-small'] },
+});

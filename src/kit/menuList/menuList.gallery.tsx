@@ -1,0 +1,38 @@
+import { KsUiBadge } from '@/kit/badge';
+import { KsUiIcon } from '@/kit/icon';
+
+import { MenuList } from './MenuList';
+import { SecondMenuList, SecondMenuListItem } from './second';
+
+export default [
+  {
+    title: 'Menulijst',
+    render: () => (
+      <MenuList
+        menuItems={[
+          { title: 'Mijn adres', icon: 'location', subtitle: 'Markt 1, 2300 Korvaal' },
+          { title: 'Afspraken', icon: 'calendar' },
+          { title: 'Privacyverklaring van de gemeente', icon: 'lock', external: true },
+          {
+            title: 'Restafval',
+            subtitle: 'maandag 12 januari',
+            badgeComponent: <KsUiBadge variant="success" icon="check" />,
+            notificationIconComponent: <KsUiIcon name="alert-triangle" />,
+            chevronIcon: false,
+          },
+        ]}
+      />
+    ),
+  },
+  { title: 'Laden', render: () => <MenuList loading /> },
+  {
+    title: 'Aan de rand',
+    render: () => (
+      <SecondMenuList
+        fallbackIcon="folder"
+        menuItems={[{ label: 'Wonen en bouwen' }, { label: 'Mobiliteit', icon: 'bike' }]}
+      />
+    ),
+  },
+  { title: 'Naar buiten', render: () => <SecondMenuListItem title="Veelgestelde vragen" external /> },
+];

@@ -1,0 +1,47 @@
+import { useExternalHint } from '@/kit/base/externalHint';
+import { titleToKey } from '@/shared/lists';
+import { tID } from '@/shared/testId';
+
+import { MenuList, type MenuListProps } from './MenuList';
+import { MenuListItem, type MenuListItemProps } from './MenuListItem';
+
+type ItemProps = Omit<MenuListItemProps, 'subtitle' | 'chevronIcon'> & {
+  subTitle?: string;
+  arrowIcon?: string | false;
+};
+
+/** Starts at the edge. A row that leads out of the app says so right after its title and keeps its arrow. */
+export function SecondMenuListItem({ subTitle, arrowIcon, external, ...props }: ItemProps) {
+  const hint = useExternalHint({ icon: external ? 'external' : props.icon });
+  return (
+    <MenuListItem
+      {...props}
+      subtitle={subTitle}
+      chevronIcon={arrowIcon}
+      titleIcon={external ? 'external' : undefined}
+      accessibilityHint={hint}
+      indent={0}
+    />
+  );
+}
+
+type Entry = Pick<MenuListItemProps, 'onPress' | 'icon'> & {
+  label: string;
+  subTitle?: string;
+  a11yLabel?: string;
+};
+
+export function SecondMenuList({
+  menuItems = [],
+  ...props
+}: Omit<MenuListProps, 'menuItems'> & { menuItems?: Entry[] }) {
+  const toRow = ({ label, subTitle, a11yLabel = label, ...entry }: Entry) => ({
+    ...entry,
+    title: label,
+    subtitle: subTitle,
+    accessibilityLabel: a11yLabel,
+    indent: 0,
+    ...tID(`menu-list.${titleToKey(label)}`, props),
+  });
+  return <MenuList {...props} menuItems={menuItems.map(toRow)} />;
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ksUiTheme, useKsUiContext } from '@/kit/context';
+import { KsUiIcon } from '@/kit/icon';
+import { tID } from '@/shared/testId';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+
+const sizes = {
+  small: { side: 27.5, glyph: 16 },
+  medium: { side: 45, glyph: 22 },
+  large: { side: 57.5, glyph: 32 },
+};
+
+export type MoodIndicatorProps = {
+  icon?: string;
+  size?: keyof typeof sizes;
+  checked?: boolean;
+  testID?: string;
+};
+
+/** A round bubble with an icon, filled when it is chosen. */
+export function MoodIndicator({ icon, size = 'medium', checked, testID }: MoodIndicatorProps) {
+  const action = useKsUiContext().themeAwareColors['ks-action-color'];
+  const white = ksUiTheme.colorsRaw['ks-white'];
+  const [ink, ground] = checked ? [white, action] : [action, white];
+  const side = sizes[size].side * useFontSizeMultiplier();
+  return (
+    <View
+      style={[
+        styles.bubble,
+        { width: side, height: side, borderRadius: side / 2, borderColor: ink, backgroundColor: ground },
+      ]}
+      {...tID('moodIndicator', { testID })}
+    >
+      {icon && <KsUiIcon name={icon} size={sizes[size].glyph} color={ink} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: { alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
+});

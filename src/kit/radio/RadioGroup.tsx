@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+
+import { choiceId, groupStyles } from '@/kit/base/choiceGroup';
+
+import { Radio, type RadioProps } from './Radio';
+
+export type RadioEntry = Omit<RadioProps, 'testID'>;
+
+type Props = {
+  radios: RadioEntry[];
+  /** Each radio on a line of its own. */
+  modBlock?: boolean;
+  testID?: string;
+};
+
+export const RadioGroup = ({ radios, modBlock, testID }: Props) => (
+  <View role="radiogroup" style={[groupStyles.group, modBlock && groupStyles.block]}>
+    {radios.map((radio, index) => (
+      <View key={index} style={groupStyles.entry}>
+        <Radio {...radio} {...choiceId('radio', index, radio.label, { testID })} />
+      </View>
+    ))}
+  </View>
+);

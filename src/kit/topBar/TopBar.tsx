@@ -1,0 +1,133 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { StatusBar } from '@/kit/statusBar/StatusBar';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { spacing, typography } from '@/theme';
+
+import { BackButton, type BackButtonProps } from './BackButton';
+
+type Slot = (props: { canGoBack: boolean }) => ReactNode;
+
+type HeaderOptions = Pick<NativeStackNavigationOptions, 'headerBackTitle' | 'headerBackVisible' | 'title'> & {
+  /** Takes the place of the back button. */
+  headerLeft?: Slot;
+  headerRight?: Slot;
+  headerTitle?: NativeStackNavigationOptions['headerTitle'] | ReactNode;
+  /** "dark" or "light" content for the phone's status bar, in place of what suits the brand colour. */
+  statusBarColor?: string;
+};
+
+export type TopBarProps = Pick<BackButtonProps, 'role' | 'textSize' | 'modTextColorAction'> & {
+  navigation: { goBack: () => void };
+  /** Its parameter `backLabel` names where the back button leads. */
+  route: { params?: object };
+  options: HeaderOptions;
+  /** Stands on the back button when neither the route nor the options name where it leads. */
+  backTitle?: string;
+  titleLines?: number;
+  topBarStyle?: StyleProp<ViewStyle>;
+  /** Spreads the parts over the row instead of stretching them. */
+  justifyContent?: ViewStyle['justifyContent'];
+  /** Off where the parts above the bar already keep clear of the status bar. */
+  modInset?: boolean;
+  testID?: string;
+};
+
+/** The header of a stack: `screenOptions={{ header: (props) => <TopBar {...props} /> }}`. */
+export function TopBar({
+  navigation,
+  route,
+  options,
+  backTitle,
+  titleLines = 1,
+  topBarStyle,
+  justifyContent,
+  modInset = true,
+  testID,
+  ...back
+}: TopBarProps) {
+  const { title, headerTitle, headerBackVisible = false, headerLeft, headerRight, statusBarColor } = options;
+  const { backLabel } = (route.params ?? {}) as { backLabel?: string };
+  const { top, left, right } = useSafeAreaInsets();
+  const { colors, themeAwareColors } = useKsUiContext();
+  const { fontMedium } = useThemeAwareObject(ksUiTheme.textStyles);
+  const slot = !justifyContent && styles.slot;
+  // Large text needs the width of the bar: the title then stands below the buttons.
+  const isTextLarge = useFontSizeMultiplier() > 1.3;
+
+  const backButton = (
+    <BackButton
+      {...back}
+      label={backLabel ?? options.headerBackTitle ?? backTitle}
+      fallbackLabel={backTitle}
+      modOneLine={!isTextLarge}
+      onPress={() => navigation.goBack()}
+      {...tID('top-bar.back', { testID })}
+    />
+  );
+  const titles = (
+    <>
+      {title && (
+        <View style={styles.title}>
+          <Text
+            role="heading"
+            numberOfLines={isTextLarge ? undefined : titleLines}
+            adjustsFontSizeToFit
+            minimumFontScale={0.7}
+            style={[fontMedium, styles.titleText, { color: themeAwareColors['ks-accent-text-color'] }]}
+            {...tID('top-bar.title', { testID })}
+          >
+            {title}
+          </Text>
+        </View>
+      )}
+      {headerTitle && (
+        <View style={[slot, styles.centred]}>
+          {typeof headerTitle === 'function' ? headerTitle({ children: title ?? '' }) : headerTitle}
+        </View>
+      )}
+    </>
+  );
+
+  return (
+    <View style={[{ backgroundColor: colors.primary }, modInset && { paddingTop: top }, topBarStyle]}>
+      <StatusBar variant={statusBarColor ? (statusBarColor === 'dark' ? 'dark' : 'light') : undefined} />
+      <View
+        style={[styles.row, { justifyContent, paddingLeft: left, paddingRight: right }]}
+        {...tID('top-bar', { testID })}
+      >
+        <View style={slot}>
+          {headerLeft ? headerLeft({ canGoBack: headerBackVisible }) : headerBackVisible && backButton}
+        </View>
+        {!isTextLarge && titles}
+        {headerRight && <View style={[slot, styles.atEnd]}>{headerRight({ canGoBack: false })}</View>}
+      </View>
+      {isTextLarge && <View style={styles.row}>{titles}</View>}
+    </View>
+  );
+}
+
+/** Only the coloured strip behind the phone's status bar. */
+export function TopBarSimple() {
+  const { top } = useSafeAreaInsets();
+  return <View style={{ height: top, backgroundColor: useKsUiContext().colors.primary }} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  slot: { flex: 1 },
+  centred: { alignItems: 'center' },
+  atEnd: { alignItems: 'flex-end' },
+  title: {
+    flex: 1.5,
+    paddingVertical: spacing['ks-spacing-xsmall'],
+    paddingHorizontal: spacing['ks-spacing-xxsmall'],
+  },
+  titleText: { fontSize: typography['ks-large-font-size'], textAlign: 'center' },
+});

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FocusRing } from '@/kit/base/FocusRing';
+import { Pressable } from '@/kit/base/Pressable';
+import { UiLogger } from '@/kit/base/UiLogger';
+import { useAction } from '@/kit/base/useAction';
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { KsUiIcon } from '@/kit/icon';
+import { Link } from '@/kit/link/Link';
+import { pickFile } from '@/platform/pickers';
+import type { PickedFile } from '@/platform/pickers/types';
+import { Text } from '@/platform/text';
+import type { Colors } from '@/theme';
+
+import { FileRow } from './FileRow';
+
+const { textStyles, typography } = ksUiTheme;
+
+export type UploadProps = {
+  /** The underlined call to choose a file, and what kind of file is welcome. */
+  attachmentLinkLabel?: string;
+  infoLabel?: string;
+  accessibilityLabel?: string;
+  /** Hears of the chosen file, and of null when it is removed. */
+  onChangeFile?: (file: PickedFile | null) => void;
+  modError?: boolean;
+  modDisabled?: boolean;
+};
+
+/** Lets the citizen choose one file of the phone. */
+export function Upload({ modError = false, modDisabled, onChangeFile, ...props }: UploadProps) {
+  const colors = useKsUiContext().themeAwareColors;
+  const { fontRegular } = useThemeAwareObject(textStyles);
+  const [file, setFile] = useState<PickedFile | null>(null);
+  const [hasError, setHasError] = useState(modError);
+  const [givenError, setGivenError] = useState(modError);
+  if (givenError !== modError) {
+    setGivenError(modError);
+    setHasError(modError);
+  }
+
+  const change = (next: PickedFile | null) => {
+    setFile(next);
+    onChangeFile?.(next);
+  };
+  const pick = useAction(async () => {
+    try {
+      const picked = await pickFile();
+      if (picked) change(picked);
+      else UiLogger.warn('cancelled');
+      setHasError(!picked && !file);
+    } catch (error) {
+      UiLogger.error('The file could not be picked:', error);
+      setHasError(true);
+    }
+  });
+
+  return (
+    <View style={styles.upload}>
+      {file && (
+        <>
+          <FileRow file={file} onRemove={() => change(null)} />
+          <View style={styles.removeAll}>
+            <Link
+              accessibilityRole="button"
+              accessibilityLabel="Verwijder alle bestanden"
+              icon="trash"
+              iconPosition="before"
+              onPress={() => change(null)}
+            >
+              Verwijder alle bestanden
+            </Link>
+          </View>
+        </>
+      )}
+      <Pressable
+        role="button"
+        aria-label={props.accessibilityLabel}
+        disabled={modDisabled}
+        onPress={pick.run}
+      >
+        {({ pressed }) => (
+          <>
+            <FocusRing isOn={pressed} style={styles.ring}>
+              <View style={[styles.area, areaColors({ hasError, modDisabled }, colors)]} />
+            </FocusRing>
+            <View style={styles.call}>
+              <KsUiIcon name="paperclip" size={typography['ks-base-font-size']} />
+              <Text style={[fontRegular, styles.text, { color: colors['ks-text-color'] }]}>
+                <Text style={[styles.link, pressed && { color: colors['ks-action-color'] }]}>
+                  {props.attachmentLinkLabel}
+                </Text>{' '}
+                {props.infoLabel}
+              </Text>
+            </View>
+          </>
+        )}
+      </Pressable>
+    </View>
+  );
+}
+
+function areaColors(state: { hasError: boolean; modDisabled?: boolean }, colors: Colors) {
+  if (state.modDisabled) {
+    return { borderColor: colors['ks-disabled-color'], backgroundColor: colors['ks-disabled-bg-color'] };
+  }
+  if (state.hasError) {
+    return { borderColor: colors['ks-error-hover-color'], backgroundColor: colors['ks-error-fg-color'] };
+  }
+  return { borderColor: colors['ks-input-border-color'] };
+}
+
+const styles = StyleSheet.create({
+  upload: { marginVertical: 4 },
+  removeAll: { marginBottom: 20 },
+  ring: { marginBottom: 5 },
+  area: { padding: 10, borderWidth: 1, borderStyle: 'dashed', borderRadius: 3 },
+  call: { flexDirection: 'row', columnGap: 5 },
+  text: { flex: 1, fontSize: typography['ks-base-font-size'] },
+  link: { textDecorationLine: 'underline' },
+});

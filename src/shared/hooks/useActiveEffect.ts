@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { currentAppState, subscribeToAppState } from '@/platform/appState';
+
+/** Calls back when the view appears and each time the citizen returns to the app. */
+export function useActiveEffect(callBack: () => void) {
+  const run = useEffectEvent(callBack);
+  useEffect(() => {
+    run();
+    let wasActive = currentAppState() === 'active';
+    return subscribeToAppState((state) => {
+      const isActive = state === 'active';
+      if (isActive && !wasActive) run();
+      wasActive = isActive;
+    });
+  }, []);
+}
