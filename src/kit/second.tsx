@@ -5,17 +5,41 @@
 import { KsUiBadge as Badge, type KsUiBadgeProps } from './badge/KsUiBadge';
 import { useExternalHint } from './base/externalHint';
 import { Button, type ButtonProps } from './button/Button';
+import { Search, type SearchProps } from './search/Search';
+import { ToggleButton } from './toggle/ToggleButton';
+import type { ToggleProps } from './toggle/TogglePanel';
 
 export { Accordion as KsUiAccordion } from './accordion/Accordion';
 export { SecondCheckbox as KsUiCheckbox } from './checkbox/second';
+export {
+  ChoiceTileCheckbox as KsUiCheckboxTile,
+  ChoiceTileRadio as KsUiRadioTile,
+} from './choiceTile/ChoiceTile';
+export { EditInputField as KsUiEditInputField } from './editField/second';
+export { FormField as KsUiFormField } from './formField/FormField';
+export { FormMessage as KsUiErrorMessage } from './formField/FormMessage';
+export { InputAddon as KsUiInputAddon } from './input/InputAddon';
+export { InputField as KsUiInputField } from './input/InputField';
+export { InputGroup as KsUiInputGroup } from './input/InputGroup';
 export { Loader as KsUiLoader } from './loader/Loader';
+export { Radio as KsUiRadio } from './radio/Radio';
+export { RadioGroup as KsUiRadioGroup } from './radio/RadioGroup';
+export { Select as KsUiSelect } from './select/Select';
 export { Skeleton as KsUiSkeleton } from './skeleton/Skeleton';
 export { StatusBar as KsUiStatusBar } from './statusBar/StatusBar';
+export { Switch as KsUiSwitch } from './switch/Switch';
 export { SecondTabBar as KsUiBottomNav } from './tabBar/second';
+export { SectionTitle as KsUiLabel } from './title/SectionTitle';
+export { Toggle as KsUiToggle } from './toggle/Toggle';
 export { SecondTopBar as KsUiTopBar, SecondTopBarButton as KsUiTopBarButton } from './topBar/second';
+export { Upload as KsUiUpload } from './upload/Upload';
 
 export const KsUiBadge = (props: KsUiBadgeProps) => <Badge border={false} {...props} />;
 
 export const KsUiButton = (props: ButtonProps) => (
   <Button textFont="regular" {...props} accessibilityHint={useExternalHint(props)} />
 );
+
+export const KsUiSearch = (props: SearchProps) => <Search showIcon={false} {...props} />;
+
+export const KsUiToggleButton = (props: ToggleProps) => <ToggleButton textFont="regular" {...props} />;
