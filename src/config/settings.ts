@@ -26,3 +26,11 @@ export type BuildSettings = typeof buildSettings;
 
 /** Encrypts the stored state of builds that must read what earlier builds wrote. Never part of the configuration, which is stored plainly. */
 export const stateKey = process.env.EXPO_PUBLIC_STATE_KEY;
+
+/** Outside web sites as the texts name them. A screen opens one with "https://" in front. */
+export const sites = {
+  government: process.env.EXPO_PUBLIC_GOVERNMENT_SITE ?? 'kestria.example.org',
+  news: process.env.EXPO_PUBLIC_NEWS_SITE ?? 'kestria.example.org/nieuws',
+  events: process.env.EXPO_PUBLIC_EVENTS_SITE ?? 'uitinkestria.example.org',
+  jobs: process.env.EXPO_PUBLIC_JOBS_SITE ?? 'jobra.example.org',
+};

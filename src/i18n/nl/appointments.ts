@@ -1,5 +1,4 @@
-import { title, value } from '../entries';
-import { field } from '../fields';
+import { field, title, value } from '../entries';
 
 const amountOfPeople = { single: { a11yLabel: 'persoon' }, multiple: { a11yLabel: 'personen' } };
 

@@ -1,5 +1,5 @@
 import { label, title, value } from '../entries';
-import { sites } from '../sites';
+import { sites } from '@/config/settings';
 
 const results = { title: 'Toon {{count}} resultaat', title_plural: 'Toon {{count}} resultaten' };
 

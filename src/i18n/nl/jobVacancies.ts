@@ -1,5 +1,5 @@
 import { value } from '../entries';
-import { sites } from '../sites';
+import { sites } from '@/config/settings';
 
 const plural = (one: string, other: string) => ({
   value: one,

@@ -1,5 +1,4 @@
-import { label, title, value } from '../entries';
-import { field } from '../fields';
+import { field, label, title, value } from '../entries';
 
 export const report = {
   header: { title: value('Melding doen') },
