@@ -1,5 +1,7 @@
 /** The design kit as screens take it: each component's own body. One line for each module, sorted by name. */
 export { Accordion as KsUiAccordion } from './accordion/Accordion';
+export { Alert as KsUiAlert } from './alert/Alert';
+export { AlertSimple as KsUiAlertSimple } from './alert/AlertSimple';
 export { KsUiBadge } from './badge/KsUiBadge';
 export { Button as KsUiButton } from './button/Button';
 export { Checkbox as KsUiCheckbox } from './checkbox/Checkbox';
@@ -7,29 +9,47 @@ export { CheckboxGroup as KsUiCheckboxGroup } from './checkbox/CheckboxGroup';
 export { ChoiceTileRadio as KsUiRadioTileAlt } from './choiceTile/ChoiceTile';
 export { KsUiProvider, ksUiTheme, useKsUiContext, useThemeAwareObject } from './context';
 export { CheckboxTile as KsUiCheckboxTile, RadioTile as KsUiRadioTile } from './controlTile/ControlTile';
+export { Divider as KsUiDivider } from './divider/Divider';
 export { EditField as KsUiDynamicLabel } from './editField/EditField';
 export { Annotation as KsUiAnnotation } from './formField/Annotation';
 export { FormField as KsUiFormField } from './formField/FormField';
 export { FormMessage as KsUiFormMessage } from './formField/FormMessage';
 export { KESTRIA_ICON_CODEPOINTS as KsUiIconCodePoints, KsUiIcon } from './icon';
+export { Image as KsUiImage } from './image/Image';
 export { InputAddon as KsUiInputAddon } from './input/InputAddon';
 export { InputField as KsUiInputField } from './input/InputField';
 export { InputGroup as KsUiInputGroup } from './input/InputGroup';
+export { Column as KsColumn, FormColumn as KsFormColumn } from './layout/Column';
+export { Container as KsUiContainer } from './layout/Container';
+export { FormGrid as KsFormGrid, Grid as KsGrid } from './layout/Grid';
+export { Layout as KsLayout } from './layout/Layout';
+export { Region as KsRegion } from './layout/Region';
+export { Link as KsUiLink } from './link/Link';
 export { Loader as KsUiLoader } from './loader/Loader';
+export { Mark as KsUiUtilMark } from './mark/Mark';
 export { MoodIndicator as KsUiMoodIndicator } from './mood/MoodIndicator';
 export {
   MoodRadio as KsUiMoodIndicatorRadio,
   MoodRadioGroup as KsUiMoodIndicatorRadioGroup,
 } from './mood/MoodRadio';
+export { PageHeader as KsUiAppHeader } from './pageHeader/PageHeader';
 export { Pattern as KsUiPattern } from './pattern/Pattern';
 export { Radio as KsUiRadio } from './radio/Radio';
 export { RadioGroup as KsUiRadioGroup } from './radio/RadioGroup';
+export {
+  KeyboardScrollView as KsUiKeyboardScrollView,
+  ScrollView as KsUiScrollView,
+} from './scrollView/ScrollView';
 export { Search as KsUiSearch } from './search/Search';
 export { Select as KsUiSelect } from './select/Select';
+export { Pill as KsUiPill } from './pill/Pill';
 export { Skeleton as KsUiSkeleton } from './skeleton/Skeleton';
+export { Spacing as KsUiSpacing } from './spacing/Spacing';
 export { StatusBar as KsUiStatusBar } from './statusBar/StatusBar';
 export { Switch as KsUiSwitch } from './switch/Switch';
 export { TabBar as KsUiNavigationBar } from './tabBar/TabBar';
+export { SectionTitle as KsUiSectionTitle } from './title/SectionTitle';
+export { Title as KsUiTitle } from './title/Title';
 export { KsUiToast, KsUiToastContext } from './toast';
 export { Toggle as KsUiToggle } from './toggle/Toggle';
 export { ToggleButton as KsUiToggleButton } from './toggle/ToggleButton';

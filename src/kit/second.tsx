@@ -10,26 +10,45 @@ import { ToggleButton } from './toggle/ToggleButton';
 import type { ToggleProps } from './toggle/TogglePanel';
 
 export { Accordion as KsUiAccordion } from './accordion/Accordion';
+export { AlertFilled as KsUiAlertFilled } from './alert/AlertFilled';
+export { AlertSimple as KsUiAlertSimple } from './alert/AlertSimple';
+export { SecondAlert as KsUiAlert } from './alert/second';
 export { SecondCheckbox as KsUiCheckbox } from './checkbox/second';
 export {
   ChoiceTileCheckbox as KsUiCheckboxTile,
   ChoiceTileRadio as KsUiRadioTile,
 } from './choiceTile/ChoiceTile';
+export { Divider as KsUiDivider } from './divider/Divider';
 export { EditInputField as KsUiEditInputField } from './editField/second';
 export { FormField as KsUiFormField } from './formField/FormField';
 export { FormMessage as KsUiErrorMessage } from './formField/FormMessage';
+export { SecondImage as KsUiImage } from './image/second';
 export { InputAddon as KsUiInputAddon } from './input/InputAddon';
 export { InputField as KsUiInputField } from './input/InputField';
 export { InputGroup as KsUiInputGroup } from './input/InputGroup';
+export { Column as KsColumn } from './layout/Column';
+export { Grid as KsGrid } from './layout/Grid';
+export { Layout as KsLayout } from './layout/Layout';
+export { Region as KsRegion } from './layout/Region';
+export { SecondLink as KsUiLink } from './link/second';
 export { Loader as KsUiLoader } from './loader/Loader';
+export { SecondMark as KsUiMark } from './mark/second';
+export { SecondPageHeader as KsUiHeader } from './pageHeader/second';
 export { Radio as KsUiRadio } from './radio/Radio';
 export { RadioGroup as KsUiRadioGroup } from './radio/RadioGroup';
+export {
+  SecondKeyboardScrollView as KsUiKeyboardScrollView,
+  SecondScrollView as KsUiScrollView,
+} from './scrollView/second';
 export { Select as KsUiSelect } from './select/Select';
+export { SecondPill as KsUiPill } from './pill/second';
 export { Skeleton as KsUiSkeleton } from './skeleton/Skeleton';
+export { Spacing as KsUiSpacing } from './spacing/Spacing';
 export { StatusBar as KsUiStatusBar } from './statusBar/StatusBar';
 export { Switch as KsUiSwitch } from './switch/Switch';
 export { SecondTabBar as KsUiBottomNav } from './tabBar/second';
 export { SectionTitle as KsUiLabel } from './title/SectionTitle';
+export { Title as KsUiTitle } from './title/Title';
 export { Toggle as KsUiToggle } from './toggle/Toggle';
 export { SecondTopBar as KsUiTopBar, SecondTopBarButton as KsUiTopBarButton } from './topBar/second';
 export { Upload as KsUiUpload } from './upload/Upload';

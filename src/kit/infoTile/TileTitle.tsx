@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { hyphen } from '@/kit/base/hyphen';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { TextIcon } from '@/kit/icon';
 import { Mark } from '@/kit/mark/Mark';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
-
-import { hyphen } from './hyphen';
 
 const { textStyles, typography } = ksUiTheme;
 

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
+import { hyphen } from '@/kit/base/hyphen';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
@@ -45,7 +46,8 @@ export function Title({
   const colors = useKsUiContext().themeAwareColors;
   const level = levels[variant];
   const { marginBottom, ...font } = useThemeAwareObject(ksUiTheme.titles)[level];
-  const scrolls = useFontSizeMultiplier() > 1.3 && enableFontScaleScrollView;
+  const isTextLarge = useFontSizeMultiplier() > 1.3;
+  const scrolls = isTextLarge && enableFontScaleScrollView;
 
   const frame = [
     modBorder && { borderBottomWidth: 1, borderColor: colors['ks-text-color'] },
@@ -56,7 +58,7 @@ export function Title({
       ref={ref}
       role="heading"
       {...{ 'aria-level': level }}
-      aria-label={accessibilityLabel}
+      aria-label={accessibilityLabel ?? (typeof children === 'string' ? children : undefined)}
       maxFontSizeMultiplier={allowFontScaling ? undefined : 1}
       numberOfLines={numberOfLines}
       style={[
@@ -66,7 +68,8 @@ export function Title({
       ]}
       {...tID('title', { testID })}
     >
-      {children}
+      {/* A long word may be wider than the phone. */}
+      {isTextLarge && !scrolls ? hyphen(children) : children}
     </Text>
   );
   return scrolls ? (

@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { Title, type TitleProps } from '@/kit/title/Title';
+import { tID } from '@/shared/testId';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { rem, spacing } from '@/theme';
+
+export type PageHeaderProps = Pick<TitleProps, 'modColorConfig' | 'testID'> & {
+  title: string;
+  titleAccessibilityLabel?: string;
+  titleVariant?: TitleProps['variant'];
+  /** Shows only together with its label. */
+  subTitle?: string;
+  subTitleAccessibilityLabel?: string;
+  subTitleVariant?: TitleProps['variant'];
+  logo?: ReactNode;
+  headerRight?: ReactNode;
+  /** For a page with a back button above it. */
+  modBackButton?: boolean;
+  /** Room below the title when there is a back button. */
+  backButtonSpacing?: number;
+  /** Of the row with the title. */
+  style?: StyleProp<ViewStyle>;
+  /** Of the whole band. */
+  wrapperStyle?: StyleProp<ViewStyle>;
+};
+
+/** The band in the tenant's colour that opens a page. */
+export function PageHeader(props: PageHeaderProps) {
+  const { title, subTitle, subTitleAccessibilityLabel, logo, headerRight, modBackButton } = props;
+  const { backButtonSpacing = spacing['ks-spacing-medium'], modColorConfig = true, testID } = props;
+  const { left, right } = useSafeAreaInsets();
+  const backgroundColor = useKsUiContext().colors.primary;
+  const { fontRegular } = useThemeAwareObject(ksUiTheme.textStyles);
+  // Large text needs the whole width: logo and button then stand above and below.
+  const isTextLarge = useFontSizeMultiplier() > 1.3;
+  const titleProps = { modNoSpaceBottom: true, modColorConfig, ...tID('header', { testID }) };
+
+  return (
+    <View style={[{ backgroundColor, paddingLeft: left, paddingRight: right }, props.wrapperStyle]}>
+      <View
+        style={[styles.row, props.style, modBackButton && { paddingBottom: backButtonSpacing }]}
+        {...tID('header.container', { testID })}
+      >
+        {logo}
+        <View style={[styles.titles, isTextLarge && styles.wide]}>
+          <Title
+            {...titleProps}
+            variant={props.titleVariant ?? 'h2'}
+            accessibilityLabel={props.titleAccessibilityLabel}
+          >
+            {title}
+          </Title>
+          {subTitle && subTitleAccessibilityLabel && (
+            <Title
+              {...titleProps}
+              variant={props.subTitleVariant ?? 'h5'}
+              accessibilityLabel={subTitleAccessibilityLabel}
+              style={[fontRegular, styles.subTitle]}
+            >
+              {subTitle}
+            </Title>
+          )}
+        </View>
+        {headerRight}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing['ks-spacing-xsmall'],
+    paddingHorizontal: spacing['ks-spacing-small'],
+    paddingBottom: rem(1.8),
+  },
+  titles: { flex: 1 },
+  wide: { minWidth: '100%' },
+  subTitle: { paddingVertical: spacing['ks-spacing-xsmall'] },
+});
