@@ -1,0 +1,31 @@
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { Pressable } from '@/kit/base/Pressable';
+import { KsUiIcon } from '@/kit/icon';
+
+type Props = {
+  onPress: () => void;
+  label?: string;
+  icon?: 'close' | 'cross';
+  size?: number;
+  color?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A small cross with room for a finger around it. */
+export function CloseButton({ onPress, label, icon = 'close', size = 14, color, style, testID }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Pressable
+      role="button"
+      aria-label={label || t('general.alert.close')}
+      onPress={onPress}
+      style={[{ padding: 15 }, style]}
+      testID={testID}
+    >
+      <KsUiIcon name={icon} size={size} color={color} />
+    </Pressable>
+  );
+}
