@@ -37,5 +37,12 @@ export function CloseBox({ pressed, disabled }: { pressed: boolean; disabled?: b
 }
 
 const styles = StyleSheet.create({
-  box: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
+  box: {
+    flexGrow: 1,
+    alignSelf: 'stretch',
+    margin: -1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+  },
 });

@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
 
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
-import { Checkbox } from '@/kit/checkbox/Checkbox';
-import { useKsUiContext } from '@/kit/context';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { tID } from '@/shared/testId';
 
+import { CheckBox } from './CheckBox';
 import { CloseBox } from './CloseBox';
+import { pillColors } from './pillColors';
 import { PillFrame, type PillFrameProps } from './PillFrame';
 
 export type PillProps = PillFrameProps & {
@@ -19,20 +20,20 @@ export type PillProps = PillFrameProps & {
 };
 
 /** A small label. Its cross or its checkbox answers presses, not the label itself. */
-export function Pill({ variant = 'default', onPress, checked, modDisabled, ...props }: PillProps) {
-  const { closeButtonAccessibilityLabel, accessibilityHint, ...frame } = props;
+export function Pill({ variant = 'default', onPress, modDisabled, ...props }: PillProps) {
+  const frame = { ...props, ...tID('pill', props) };
+  const colors = useThemeAwareObject(pillColors)[props.status ?? 'default'];
   const action = useKsUiContext().themeAwareColors['ks-action-color'];
-  const multiplier = useFontSizeMultiplier();
 
   if (variant === 'closable') {
     const cross = onPress && (
       <Pressable
         role="button"
-        aria-label={closeButtonAccessibilityLabel || 'Sluiten'}
-        hint={accessibilityHint}
+        aria-label={props.closeButtonAccessibilityLabel || 'Sluiten'}
+        hint={props.accessibilityHint}
         disabled={modDisabled}
         onPress={onPress}
-        style={styles.end}
+        style={styles.cross}
       >
         {({ pressed }) => <CloseBox pressed={pressed} disabled={modDisabled} />}
       </Pressable>
@@ -41,20 +42,24 @@ export function Pill({ variant = 'default', onPress, checked, modDisabled, ...pr
   }
   if (variant === 'checkable') {
     const checkbox = onPress && (
-      <Checkbox
-        checked={checked}
-        accessibilityLabel={props.accessibilityLabel || props.title}
-        modDisabled={modDisabled}
+      <CheckBox
+        checked={props.checked}
+        borderColor={colors.border}
+        aria-label={props.accessibilityLabel || props.title}
+        disabled={modDisabled}
         onPress={onPress}
-        checkboxStyles={[styles.checkbox, { width: 24 * multiplier, height: 24 * multiplier }]}
       />
     );
-    return <PillFrame {...frame} isGrey={modDisabled} textColor={action} start={checkbox} />;
+    return (
+      <PillFrame
+        {...frame}
+        isGrey={modDisabled}
+        textColor={modDisabled ? undefined : action}
+        start={checkbox}
+      />
+    );
   }
   return <PillFrame {...frame} isGrey={modDisabled} />;
 }
 
-const styles = StyleSheet.create({
-  end: { alignSelf: 'stretch', margin: -1, marginLeft: 0 },
-  checkbox: {},
-});
+const styles = StyleSheet.create({ cross: { alignSelf: 'stretch' } });

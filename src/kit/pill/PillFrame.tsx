@@ -2,21 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Spoken } from '@/kit/base/Spoken';
-import {
-  isKestria,
-  ksUiTheme,
-  type ThemeAwareInput,
-  useKsUiContext,
-  useThemeAwareObject,
-} from '@/kit/context';
+import { isKestria, ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
-import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
-const { colorsRaw, form, textStyles, typography } = ksUiTheme;
+import { pillColors, type PillStatus } from './pillColors';
 
-export type PillStatus = keyof ReturnType<typeof pillColors>;
+const { form, textStyles, typography } = ksUiTheme;
 
 export type PillFrameProps = {
   title?: string;
@@ -26,13 +19,15 @@ export type PillFrameProps = {
   /** After the title. */
   icon?: string;
   modEllipsis?: boolean;
+  /** A border as dark as the title. */
+  modOutlined?: boolean;
   testID?: string;
 };
 
 type Props = PillFrameProps & {
   textColor?: string;
   isGrey?: boolean;
-  /** What fills the left or the right end, up to the border. */
+  /** What fills the left or the right end, over the border. */
   start?: ReactNode;
   end?: ReactNode;
 };
@@ -50,9 +45,10 @@ export function PillFrame({ status = 'default', fontSize = 'sm', start, end, ...
 
   return (
     <View
+      testID={testID}
       style={[
         styles.pill,
-        { backgroundColor: colors.ground, borderColor: colors.border },
+        { backgroundColor: colors.ground, borderColor: props.modOutlined ? colors.text : colors.border },
         isGrey && {
           backgroundColor: themeAwareColors['ks-disabled-bg-color'],
           borderColor: themeAwareColors['ks-disabled-text-color'],
@@ -62,7 +58,6 @@ export function PillFrame({ status = 'default', fontSize = 'sm', start, end, ...
           borderRadius: isKestria(tenant) ? form['ks-form-border-radius'] * multiplier : 0,
         },
       ]}
-      {...tID('pill', { testID })}
     >
       {start}
       <View style={styles.content}>
@@ -79,34 +74,6 @@ export function PillFrame({ status = 'default', fontSize = 'sm', start, end, ...
   );
 }
 
-const pillColors = ({ themeAwareColors: colors }: ThemeAwareInput) => ({
-  default: {
-    ground: colorsRaw['ks-white'],
-    border: colorsRaw['ks-regent-gray'],
-    text: colorsRaw['ks-pale-sky'],
-  },
-  error: {
-    ground: colors['ks-error-fg-color'],
-    border: colors['ks-error-border-color'],
-    text: colors['ks-error-text-color'],
-  },
-  warning: {
-    ground: colors['ks-warning-fg-color'],
-    border: colors['ks-warning-border-color'],
-    text: colors['ks-warning-text-color'],
-  },
-  success: {
-    ground: colors['ks-success-fg-color'],
-    border: colors['ks-success-border-color'],
-    text: colors['ks-success-text-color'],
-  },
-  alt: {
-    ground: colors['ks-alt-bg'],
-    border: colors['ks-border-alt-color'],
-    text: colors['ks-alt-text-color'],
-  },
-});
-
 const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
@@ -115,6 +82,13 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     borderWidth: 1,
   },
-  content: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', columnGap: 5, paddingHorizontal: 7 },
+  content: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 5,
+    paddingHorizontal: 7,
+    paddingVertical: 2,
+  },
   title: { flexShrink: 1 },
 });

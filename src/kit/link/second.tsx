@@ -1,0 +1,13 @@
+import { useExternalHint } from '@/kit/base/externalHint';
+
+import { Link, type LinkProps } from './Link';
+
+type Props = Omit<LinkProps, 'iconPosition' | 'size' | 'modError'> & {
+  modIconBefore?: boolean;
+  modIconAfter?: boolean;
+};
+
+export function SecondLink({ modIconBefore, modIconAfter, ...props }: Props) {
+  const iconPosition = modIconAfter ? 'after' : modIconBefore ? 'before' : undefined;
+  return <Link {...props} iconPosition={iconPosition} accessibilityHint={useExternalHint(props)} />;
+}
