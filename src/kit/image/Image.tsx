@@ -1,0 +1,44 @@
+import { Image as NativeImage, type ImageProps as NativeProps } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useKsUiContext } from '@/kit/context';
+
+import { imageSource } from './imageSource';
+
+export type ImageProps = NativeProps & {
+  /** The address of the page that the picture belongs to, for servers that want to know it. */
+  referer?: string;
+};
+
+/**
+ * A picture of the app or from an address; phones keep what they fetched. Its place is grey until it is there.
+ * Without an `accessibilityLabel` it is decoration, which screen readers skip.
+ */
+export function Image({ source, referer, style, accessibilityLabel = '', ...props }: ImageProps) {
+  const grey = useKsUiContext().themeAwareColors['ks-skeleton-bg-color'];
+  const [loaded, setLoaded] = useState<string>();
+  const wanted = typeof source === 'string' ? imageSource(source, referer) : source;
+  const address = addressOf(wanted);
+  const isComing = address && address !== loaded;
+
+  return (
+    <NativeImage
+      source={wanted}
+      recyclingKey={address}
+      style={[style ?? styles.image, isComing && { backgroundColor: grey }]}
+      accessibilityLabel={accessibilityLabel}
+      {...(accessibilityLabel && { accessible: true, role: 'img', 'aria-label': accessibilityLabel })}
+      {...props}
+      onLoad={(event) => {
+        setLoaded(address);
+        props.onLoad?.(event);
+      }}
+    />
+  );
+}
+
+const addressOf = (source: NativeProps['source']) =>
+  source && typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+
+const styles = StyleSheet.create({ image: { flex: 1, height: 'auto', maxWidth: '100%' } });

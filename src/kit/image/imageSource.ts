@@ -1,0 +1,20 @@
+import config from '@/config';
+
+/** Gives its pictures only to who says which backend sent him. */
+const ASSET_HOST = 'assets.example.org';
+
+function hostOf(address: string) {
+  try {
+    return new URL(address).host;
+  } catch {
+    return undefined;
+  }
+}
+
+/** What to ask for. Without a `referer` of its own, an address on the asset host gets the backend as referer. */
+export function imageSource(
+  uri: string,
+  referer = hostOf(uri) === ASSET_HOST ? config.BFA_URL : undefined,
+): { uri: string; headers?: Record<string, string> } {
+  return referer ? { uri, headers: { referer } } : { uri };
+}

@@ -1,0 +1,2 @@
+/** Browsers let no page choose its referer. */
+export const imageSource = (uri: string) => ({ uri });

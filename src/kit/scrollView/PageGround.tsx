@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ksUiTheme, useKsUiContext } from '@/kit/context';
+
+type Props = { bandColor?: string; children: ReactNode };
+
+/** The pale ground of a page. Who pulls the page down past its top sees the tenant's colour there, not a gap. */
+export function PageGround({ bandColor, children }: Props) {
+  const colors = useKsUiContext().themeAwareColors;
+  return (
+    <View style={styles.page}>
+      <View style={[styles.band, { backgroundColor: bandColor || colors['ks-accent-color'] }]} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: ksUiTheme.colorsRaw['ks-athens-gray-blue'] },
+  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 300 },
+});
