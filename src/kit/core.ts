@@ -19,6 +19,7 @@ export { Image as KsUiImage } from './image/Image';
 export { InputAddon as KsUiInputAddon } from './input/InputAddon';
 export { InputField as KsUiInputField } from './input/InputField';
 export { InputGroup as KsUiInputGroup } from './input/InputGroup';
+export { KeyboardSpacer as KsUiKeyboardSpacer } from './keyboardSpacer/KeyboardSpacer';
 export { Column as KsColumn, FormColumn as KsFormColumn } from './layout/Column';
 export { Container as KsUiContainer } from './layout/Container';
 export { FormGrid as KsFormGrid, Grid as KsGrid } from './layout/Grid';
@@ -27,6 +28,7 @@ export { Region as KsRegion } from './layout/Region';
 export { Link as KsUiLink } from './link/Link';
 export { Loader as KsUiLoader } from './loader/Loader';
 export { Mark as KsUiUtilMark } from './mark/Mark';
+export { Modal as KsUiModal } from './modal/Modal';
 export { MoodIndicator as KsUiMoodIndicator } from './mood/MoodIndicator';
 export {
   MoodRadio as KsUiMoodIndicatorRadio,

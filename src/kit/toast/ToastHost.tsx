@@ -1,10 +1,21 @@
-import { createContext, type ReactNode, useContext, useState, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+  useContext,
+  useEffect,
+  useId,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { rem } from '@/theme';
 
 import { createToastService, type ToastService } from './toastService';
 import { type RenderToast, ToastStack } from './ToastStack';
+import { ToastTimer } from './ToastTimer';
 
 const ToastContext = createContext<ToastService | null>(null);
 
@@ -14,6 +25,14 @@ export function useToast(): Pick<ToastService, 'show' | 'hide'> {
   if (!service) throw new Error('There is no toast host above this component');
   return service;
 }
+
+type Surfaces = {
+  toasts: ReactNode;
+  /** The windows that cover the host, topmost last. */
+  windows: string[];
+  setWindows: Dispatch<SetStateAction<string[]>>;
+};
+const SurfaceContext = createContext<Surfaces | null>(null);
 
 type Props = {
   children: ReactNode;
@@ -25,24 +44,41 @@ type Props = {
 /** Draws toasts over its children. */
 export function ToastHost({ children, offsetTop, renderToast }: Props) {
   const [service] = useState(createToastService);
-  const toasts = useSyncExternalStore(service.subscribe, service.getToasts, service.getToasts);
+  const [windows, setWindows] = useState<string[]>([]);
+  const shown = useSyncExternalStore(service.subscribe, service.getToasts, service.getToasts);
   const insets = useSafeAreaInsets();
   // Just above the tab bar, which is this high.
   const offsetBottom = rem(5) + Math.max(insets.bottom, rem(1.5));
 
+  const toasts = (['top', 'bottom'] as const).map((edge) => (
+    <ToastStack
+      key={edge}
+      edge={edge}
+      offsets={{ top: offsetTop, bottom: offsetBottom }}
+      toasts={shown.filter(({ placement = 'bottom' }) => placement === edge)}
+      hide={service.hide}
+      renderToast={renderToast}
+    />
+  ));
   return (
     <ToastContext value={service}>
-      {children}
-      {(['top', 'bottom'] as const).map((edge) => (
-        <ToastStack
-          key={edge}
-          edge={edge}
-          offsets={{ top: offsetTop, bottom: offsetBottom }}
-          toasts={toasts.filter(({ placement = 'bottom' }) => placement === edge)}
-          hide={service.hide}
-          renderToast={renderToast}
-        />
+      <SurfaceContext value={{ toasts, windows, setWindows }}>{children}</SurfaceContext>
+      {windows.length === 0 && toasts}
+      {shown.map((toast) => (
+        <ToastTimer key={toast.id} toast={toast} hide={service.hide} />
       ))}
     </ToastContext>
   );
+}
+
+/** For a window that covers the host, such as a modal's: while it is the topmost, the toasts show there. */
+export function ToastsInWindow() {
+  const surfaces = useContext(SurfaceContext);
+  const setWindows = surfaces?.setWindows;
+  const id = useId();
+  useEffect(() => {
+    setWindows?.((windows) => [...windows, id]);
+    return () => setWindows?.((windows) => windows.filter((other) => other !== id));
+  }, [id, setWindows]);
+  return surfaces?.windows.at(-1) === id ? surfaces.toasts : null;
 }

@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import Animated, { FadeOut, LinearTransition, SlideInDown, SlideInUp } from 'react-native-reanimated';
 
 import { spacing } from '@/theme';
@@ -32,39 +32,21 @@ export function ToastStack({ edge, offsets, toasts, hide, renderToast }: Props) 
         keyboardShouldPersistTaps="handled"
       >
         {toasts.map((toast) => (
-          <TimedToast key={toast.id} toast={toast} hide={hide}>
+          <Animated.View
+            key={toast.id}
+            entering={slideFrom[edge].duration(250)}
+            exiting={FadeOut.duration(150)}
+            layout={LinearTransition}
+          >
             {renderToast({ ...toast, onHide: () => hide(toast.id) })}
-          </TimedToast>
+          </Animated.View>
         ))}
       </ScrollView>
     </KeyboardAvoidingView>
   );
 }
 
-type TimedToastProps = Pick<Props, 'hide'> & { toast: Toast; children: ReactNode };
-
-function TimedToast({ toast, hide, children }: TimedToastProps) {
-  useEffect(() => {
-    const { id, duration = 4000 } = toast;
-    if (!duration) return;
-    const timer = setTimeout(() => hide(id), duration);
-    return () => clearTimeout(timer);
-  }, [toast, hide]);
-
-  useEffect(() => {
-    // The live region serves the others.
-    if (Platform.OS !== 'ios') return;
-    const text = [toast.message, toast.subMessage].filter(Boolean).join(' ');
-    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
-  }, [toast]);
-
-  const slideIn = toast.placement === 'top' ? SlideInUp : SlideInDown;
-  return (
-    <Animated.View entering={slideIn.duration(250)} exiting={FadeOut.duration(150)} layout={LinearTransition}>
-      {children}
-    </Animated.View>
-  );
-}
+const slideFrom = { top: SlideInUp, bottom: SlideInDown };
 
 // The cards throw their shadow upwards, and the list would cut it off.
 const shadowRoom = spacing['ks-spacing-normal'];
