@@ -8,14 +8,13 @@ type Props = {
   onPress: () => void;
   label?: string;
   icon?: 'close' | 'cross';
-  size?: number;
   color?: ColorValue;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
 /** A small cross with room for a finger around it. */
-export function CloseButton({ onPress, label, icon = 'close', size = 14, color, style, testID }: Props) {
+export function CloseButton({ onPress, label, icon = 'close', color, style, testID }: Props) {
   const { t } = useTranslation();
   return (
     <Pressable
@@ -25,7 +24,7 @@ export function CloseButton({ onPress, label, icon = 'close', size = 14, color, 
       style={[{ padding: 15 }, style]}
       testID={testID}
     >
-      <KsUiIcon name={icon} size={size} color={color} />
+      <KsUiIcon name={icon} size={14} color={color} />
     </Pressable>
   );
 }

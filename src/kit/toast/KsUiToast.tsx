@@ -1,19 +1,17 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KsUiBadge } from '@/kit/badge';
 import { ksUiTheme, type ThemeAwareInput, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
-import { tID } from '@/shared/testId';
-import { spacing, typography } from '@/theme';
+import { spacing } from '@/theme';
 
-import { ToastCard, type ToastCardProps } from './ToastCard';
+import { ToastCard, type ToastCardProps, ToastClose } from './ToastCard';
 import { ToastHost } from './ToastHost';
 import type { ToastOptions } from './toastService';
 
-type KsUiToastProps = Omit<ToastCardProps, 'closeLabel'> & Pick<ToastOptions, 'placement'>;
+type KsUiToastProps = Omit<ToastCardProps, 'closeLabel' | 'buttonFont'> & Pick<ToastOptions, 'placement'>;
 
 /** The kit's own toast: at the top of the screen a coloured banner, elsewhere the card. */
 export const KsUiToast = ({ placement, ...toast }: KsUiToastProps) =>
@@ -42,17 +40,7 @@ function Banner({ type, message, closeable, onHide }: Omit<KsUiToastProps, 'plac
     >
       <KsUiBadge variant={look.badge} icon={look.icon} />
       <Text style={[paragraph, styles.message]}>{message}</Text>
-      {closeable && (
-        <Pressable
-          role="button"
-          aria-label="Close"
-          onPress={onHide}
-          style={styles.close}
-          {...tID('toast.button.closable')}
-        >
-          <KsUiIcon name="cross" size={typography['ks-sm-font-size']} color={look.close} />
-        </Pressable>
-      )}
+      {closeable && <ToastClose label="Close" onPress={onHide} color={look.close} />}
     </View>
   );
 }
@@ -94,5 +82,4 @@ const styles = StyleSheet.create({
     paddingBottom: spacing['ks-spacing-small'],
   },
   message: { flex: 1, fontSize: 14, lineHeight: 20 },
-  close: { padding: spacing['ks-spacing-small'], margin: -spacing['ks-spacing-xsmall'] },
 });

@@ -1,14 +1,17 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { CloseButton } from '@/kit/alert/CloseButton';
+import { NoticeBox } from '@/kit/alert/NoticeBox';
+import { Button, type ButtonProps } from '@/kit/button/Button';
 import { ksUiTheme, type ThemeAwareInput, useThemeAwareObject } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
-import { Text } from '@/platform/text';
+import { Mark, type MarkProps } from '@/kit/mark/Mark';
 import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
-import { colorsRaw, rem, spacing, typography } from '@/theme';
 
 import type { ToastAction, ToastOptions, ToastType } from './toastService';
+
+const { colorsRaw, spacing } = ksUiTheme;
 
 const stateIcons: Partial<Record<ToastType, string>> = {
   error: 'alert-circle',
@@ -20,68 +23,50 @@ const stateIcons: Partial<Record<ToastType, string>> = {
 
 export type ToastCardProps = Pick<ToastOptions, 'type' | 'icon' | 'closeable' | 'subMessage' | 'action'> & {
   message: string;
-  closeLabel: string;
+  closeLabel?: string;
+  buttonFont?: ButtonProps['textFont'];
   onHide: () => void;
 };
 
-export function ToastCard(props: ToastCardProps) {
-  const {
-    type = 'info',
-    icon = stateIcons[type],
-    closeable,
-    message,
-    subMessage,
-    action,
-    closeLabel,
-    onHide,
-  } = props;
-  const text = useThemeAwareObject(ksUiTheme.textStyles);
-  const stateColor = useThemeAwareObject(stateColors)[type];
-  // Beside an icon of this size a long word would no longer fit.
-  const isTextLarge = useFontSizeMultiplier() >= 2;
-
+export function ToastCard({
+  type = 'info',
+  icon = stateIcons[type],
+  message,
+  onHide,
+  ...props
+}: ToastCardProps) {
+  const { closeable, subMessage, action } = props;
+  const { border, iconColor } = useThemeAwareObject(stateColors)[type];
+  const markVariant = type === 'default' ? 'naked' : type;
   return (
     <View style={styles.card}>
-      <View style={[styles.box, { borderColor: stateColor.border }, isTextLarge && styles.boxOfLargeText]}>
-        {icon && <KsUiIcon name={icon} size={rem(2)} color={stateColor.icon} />}
-        <View style={styles.content}>
-          {message !== '' && (
-            <Text
-              style={[text['body-small'], styles.text, closeable && !isTextLarge && styles.besideClose]}
-              {...tID('toast.message')}
-            >
-              {message}
-            </Text>
-          )}
-          {subMessage && (
-            <Text style={[text['body-small'], text.fontRegular, styles.text]} {...tID('toast.subMessage')}>
-              {subMessage}
-            </Text>
-          )}
-          {action && <Action action={action} onHide={onHide} />}
-        </View>
-        {closeable && (
-          <Pressable
-            role="button"
-            aria-label={closeLabel}
-            onPress={onHide}
-            style={styles.close}
-            {...tID('toast.button.closable')}
-          >
-            <KsUiIcon name="cross" size={typography['ks-sm-font-size']} />
-          </Pressable>
+      <NoticeBox
+        icon={icon && <KsUiIcon name={icon} size={20} color={iconColor} />}
+        closeButton={closeable && <ToastClose label={props.closeLabel} onPress={onHide} />}
+        style={{ borderColor: border }}
+      >
+        {message !== '' && (
+          <Mark variant={markVariant} {...tID('toast.message')}>
+            {message}
+          </Mark>
         )}
-      </View>
+        {subMessage && (
+          <Mark variant={markVariant} textFont="regular" {...tID('toast.subMessage')}>
+            {subMessage}
+          </Mark>
+        )}
+        {action && (
+          <Action {...action} onHide={onHide} markVariant={markVariant} buttonFont={props.buttonFont} />
+        )}
+      </NoticeBox>
     </View>
   );
 }
 
-type ActionProps = { action: ToastAction; onHide: () => void };
+type ActionProps = ToastAction &
+  Pick<ToastCardProps, 'onHide' | 'buttonFont'> & { markVariant: MarkProps['variant'] };
 
-function Action({ action, onHide }: ActionProps) {
-  const { type, label, url, onPress, closeOnClick } = action;
-  const text = useThemeAwareObject(ksUiTheme.textStyles);
-  const look = useThemeAwareObject(actionStyles)[type];
+function Action({ type, label, url, onPress, closeOnClick, onHide, markVariant, buttonFont }: ActionProps) {
   if (!url && !onPress) return null;
 
   const act = () => {
@@ -89,38 +74,41 @@ function Action({ action, onHide }: ActionProps) {
     else onPress?.();
     if (closeOnClick) onHide();
   };
+  if (type === 'text') {
+    return (
+      <Mark
+        variant={markVariant}
+        textFont="regular"
+        linkProps={{ onPress: act, accessibilityRole: url ? 'link' : 'button' }}
+        {...tID('toast.action.link')}
+      >
+        {label}
+      </Mark>
+    );
+  }
   return (
-    <Pressable
-      role={url ? 'link' : 'button'}
-      onPress={act}
-      style={[styles.action, look.area]}
-      {...tID(type === 'button' ? 'toast.action' : 'toast.action.link')}
-    >
-      <Text style={[text.paragraph, look.label]}>{label}</Text>
-    </Pressable>
+    <View style={styles.button}>
+      <Button onPress={act} textFont={buttonFont} {...tID('toast.action')}>
+        {label}
+      </Button>
+    </View>
   );
 }
 
-const stateColors = ({ themeAwareColors: colors }: ThemeAwareInput) => ({
-  error: { border: colors['ks-error-border-color'], icon: colors['ks-error-color'] },
-  warning: { border: colors['ks-warning-border-color'], icon: colors['ks-warning-color'] },
-  info: { border: colors['ks-info-border-color'], icon: colors['ks-info-color'] },
-  accent: { border: colors['ks-info-border-color'], icon: colors['ks-text-color'] },
-  success: { border: colors['ks-success-border-color'], icon: colors['ks-success-color'] },
-  default: { border: colors['ks-action-color-30'], icon: colors['ks-action-color'] },
-});
+type ToastCloseProps = { label?: string; onPress: () => void; color?: string };
 
-const actionStyles = ({ themeAwareColors: colors }: ThemeAwareInput) =>
-  ({
-    button: {
-      area: { backgroundColor: colors['ks-action-color'], marginTop: spacing['ks-spacing-normal'] },
-      label: { color: colors['ks-action-text-color'] },
-    },
-    text: {
-      area: { alignSelf: 'flex-start' },
-      label: { color: colors['ks-action-color'], textDecorationLine: 'underline' },
-    },
-  }) as const;
+export const ToastClose = (props: ToastCloseProps) => (
+  <CloseButton {...props} icon="cross" style={styles.close} {...tID('toast.button.closable')} />
+);
+
+const stateColors = ({ themeAwareColors: colors }: ThemeAwareInput) => ({
+  error: { border: colors['ks-error-border-color'], iconColor: colors['ks-error-color'] },
+  warning: { border: colors['ks-warning-border-color'], iconColor: colors['ks-warning-color'] },
+  info: { border: colors['ks-info-border-color'], iconColor: colors['ks-info-color'] },
+  accent: { border: colors['ks-info-border-color'], iconColor: colors['ks-text-color'] },
+  success: { border: colors['ks-success-border-color'], iconColor: colors['ks-success-color'] },
+  default: { border: colors['ks-action-color-30'], iconColor: colors['ks-action-color'] },
+});
 
 const styles = StyleSheet.create({
   card: {
@@ -132,18 +120,6 @@ const styles = StyleSheet.create({
     shadowRadius: 10,
     elevation: 2,
   },
-  box: {
-    flexDirection: 'row',
-    gap: spacing['ks-spacing-small'],
-    padding: spacing['ks-spacing-small'],
-    borderWidth: 1,
-  },
-  boxOfLargeText: { flexDirection: 'column' },
-  content: { flexShrink: 1, flexGrow: 1, gap: spacing['ks-spacing-xxsmall'] },
-  text: { marginBottom: 0 },
-  /** Keeps the text clear of the close control. */
-  besideClose: { paddingRight: spacing['ks-spacing-small'] },
-  /** An area of 44 points around the cross. */
-  close: { position: 'absolute', top: -5, right: -5, padding: spacing['ks-spacing-small'] },
-  action: { minHeight: 44, justifyContent: 'center', alignItems: 'center' },
+  close: { padding: 15, margin: -5 },
+  button: { marginTop: spacing['ks-spacing-normal'] },
 });

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useTranslation } from '@/i18n';
 import { rem } from '@/theme';
 
 import { ToastCard } from './ToastCard';
@@ -9,12 +8,11 @@ import { ToastHost } from './ToastHost';
 
 /** The app's toasts. */
 export function ToastProvider({ children }: { children: ReactNode }) {
-  const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   return (
     <ToastHost
       offsetTop={insets.top + rem(4.5)}
-      renderToast={(toast) => <ToastCard {...toast} closeLabel={t('general.alert.close')} />}
+      renderToast={(toast) => <ToastCard {...toast} buttonFont="regular" />}
     >
       {children}
     </ToastHost>

@@ -41,9 +41,9 @@ test('toasts stack, go after their time and are announced', () => {
   ]);
 
   act(() => jest.advanceTimersByTime(4000));
-  expect(screen.queryByText('Uw document is toegevoegd')).toBeNull();
+  expect(screen.queryByLabelText('Uw document is toegevoegd')).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(1);
-  screen.getByText('Tot dan');
+  screen.getByLabelText('Tot dan');
 });
 
 test('a sticky toast stays until it is closed, acted on or hidden', () => {
@@ -60,7 +60,7 @@ test('a sticky toast stays until it is closed, acted on or hidden', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Aanmelden' }));
   act(() => toast.hide(id));
   expect(onPress).toHaveBeenCalledTimes(1);
-  expect(screen.queryByText(/Gesloten|Afgemeld|Verborgen/)).toBeNull();
+  expect(screen.queryByLabelText(/Gesloten|Afgemeld|Verborgen/)).toBeNull();
 });
 
 test('the same message does not pile up', () => {
@@ -68,7 +68,7 @@ test('the same message does not pile up', () => {
   act(() => jest.advanceTimersByTime(3000));
   show('Er liep iets mis', { type: 'error' });
   act(() => jest.advanceTimersByTime(3000));
-  screen.getByText('Er liep iets mis');
+  screen.getByLabelText('Er liep iets mis');
   act(() => jest.advanceTimersByTime(1000));
-  expect(screen.queryByText('Er liep iets mis')).toBeNull();
+  expect(screen.queryByLabelText('Er liep iets mis')).toBeNull();
 });
