@@ -36,6 +36,7 @@ export {
 } from './mood/MoodRadio';
 export { PageHeader as KsUiAppHeader } from './pageHeader/PageHeader';
 export { Pattern as KsUiPattern } from './pattern/Pattern';
+export { ProfileHeader as KsUiProfileHeader } from './profileHeader/ProfileHeader';
 export { Radio as KsUiRadio } from './radio/Radio';
 export { RadioGroup as KsUiRadioGroup } from './radio/RadioGroup';
 export {

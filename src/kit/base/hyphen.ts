@@ -1,4 +1,5 @@
 import { hyphenateSync } from 'hyphen/nl';
 
 /** A text with invisible marks where its Dutch words may break. Anything but a text stays what it is. */
-export const hyphen = <Value>(value: Value) => (typeof value === 'string' ? hyphenateSync(value) : value);
+export const hyphen = <Value>(value: Value, minWordLength?: number) =>
+  typeof value === 'string' ? hyphenateSync(value, { minWordLength }) : value;

@@ -69,7 +69,7 @@ export function Title({
       {...tID('title', { testID })}
     >
       {/* A long word may be wider than the phone. */}
-      {isTextLarge && !scrolls ? hyphen(children) : children}
+      {isTextLarge && !scrolls ? hyphen(children, 10) : children}
     </Text>
   );
   return scrolls ? (
