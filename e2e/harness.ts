@@ -33,7 +33,7 @@ let errors: string[] = [];
 let expectedErrors: RegExp[] = [];
 
 before(async () => {
-  backend = await startBackend({ port: 0, dist: process.env.DIST ?? 'dist' });
+  backend = await startBackend({ port: 0 });
   browser = await launchBrowser();
 });
 

@@ -4,11 +4,7 @@ const port = Number(process.env.PORT ?? 3000);
 const appUrl = process.env.APP_URL;
 
 try {
-  const { address } = await startBackend({
-    port,
-    dist: 'dist',
-    bundler: appUrl ? new URL(appUrl) : undefined,
-  });
+  const { address } = await startBackend({ port, bundler: appUrl ? new URL(appUrl) : undefined });
   console.log(`Mijn Civalto is ready: ${address}`);
 } catch (error) {
   if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;

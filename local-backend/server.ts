@@ -10,8 +10,6 @@ import { noteRequest } from './requestLog.ts';
 type Options = {
   /** 0 takes any free port. */
   port: number;
-  /** The folder of the built app. */
-  dist: string;
   /** While developing: the bundler that serves the app instead. */
   bundler?: URL;
 };
@@ -37,8 +35,8 @@ async function answerBackendCall(incoming: IncomingMessage) {
 }
 
 /** Serves the app and its backend on one address, and gives that address. */
-export async function startBackend({ port, dist, bundler }: Options) {
-  const serveApp = serveFolder(dist);
+export async function startBackend({ port, bundler }: Options) {
+  const serveApp = serveFolder(process.env.DIST ?? 'dist');
 
   async function serve(incoming: IncomingMessage, response: ServerResponse) {
     const [path = '/'] = incoming.url!.split('?');

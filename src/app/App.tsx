@@ -1,5 +1,5 @@
 import { useFonts } from 'expo-font';
-import { useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
@@ -7,11 +7,12 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableFreeze } from 'react-native-screens';
 import { Provider } from 'react-redux';
 
+import { LoginProvider } from '@/components/login';
 import config, { GlobalFeatureFlags } from '@/config';
 import { toggleToCiMode } from '@/i18n';
 import { KsUiProvider } from '@/kit/context';
+import { Gallery } from '@/kit/gallery';
 import { projectIconFont } from '@/kit/icon';
-import { LoginProvider } from '@/components/login';
 import { ToastProvider } from '@/kit/toast';
 import { Navigation } from '@/navigation';
 import { device } from '@/platform/device';
@@ -22,6 +23,7 @@ import { ConnectionProvider } from '@/shared/connection';
 import { saveState, store } from '@/store';
 import { fontFiles } from '@/theme/fontFiles';
 
+import { FullScreenModals } from './gates/FullScreenModals';
 import { PushNotificationsHandler } from './PushNotificationsHandler';
 import { refreshConfiguration } from './refreshConfiguration';
 import { LoginStateHandler } from './session/LoginStateHandler';
@@ -43,6 +45,9 @@ const kitContext = {
   colors: { primary: config.colors.primary, action: config.colors.action },
   icons: projectIconFont,
 };
+
+/** Only browsers have an address. */
+const isGallery = globalThis.location?.pathname === '/gallery';
 
 const isTestBuild = device.bundleId.endsWith('.beta');
 
@@ -66,6 +71,8 @@ export function App() {
   const [hasFonts, fontError] = useFonts(fontFiles);
   const isAppReady = useAfter(timings.ready) && (hasFonts || !!fontError);
 
+  const isStartPictureGone = useAfter(timings.fadeAt + timings.fade);
+
   useEffect(() => {
     const timer = setTimeout(hideSplashScreen, timings.systemSplash);
     return () => clearTimeout(timer);
@@ -82,9 +89,18 @@ export function App() {
                   <ConnectionProvider>
                     <LoginProvider>
                       <KeyboardProvider>
-                        <Navigation />
-                        <LoginStateHandler />
-                        <PushNotificationsHandler />
+                        {isGallery ? (
+                          <Suspense>
+                            <Gallery />
+                          </Suspense>
+                        ) : (
+                          <>
+                            <Navigation />
+                            <LoginStateHandler />
+                            <PushNotificationsHandler />
+                            {isStartPictureGone && <FullScreenModals />}
+                          </>
+                        )}
                       </KeyboardProvider>
                     </LoginProvider>
                   </ConnectionProvider>

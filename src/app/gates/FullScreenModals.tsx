@@ -1,12 +1,13 @@
-import { Modal } from 'react-native';
-
 import { isFeatureEnabled } from '@/config';
+import { KsUiModalFullScreen } from '@/kit/second';
+import { ToastProvider } from '@/kit/toast';
 import { CollectUserData, ServiceVouchers } from '@/navigation';
 import { FeatureFlags } from '@/shared/enums';
 import { useApp, useMessages, useOnboarding, useServiceVouchers } from '@/store';
 
 import { EndOfLife, Maintenance, Update } from './blockingGates';
 import { chooseGate } from './chooseGate';
+import { LazyRender } from './LazyRender';
 
 /** What the citizen must see before going on, above all screens. */
 export function FullScreenModals() {
@@ -26,12 +27,17 @@ export function FullScreenModals() {
   });
 
   return (
-    <Modal visible={!!gate} animationType="slide">
-      {gate === 'update' && <Update />}
-      {gate === 'endOfLife' && <EndOfLife />}
-      {gate === 'maintenance' && <Maintenance />}
-      {gate === 'userData' && <CollectUserData onComplete={() => addToSeenModals(gate)} />}
-      {gate === 'serviceVouchers' && <ServiceVouchers onComplete={() => addToSeenModals(gate)} />}
-    </Modal>
+    // With toasts of its own: those of the screens below wait there.
+    <ToastProvider>
+      <KsUiModalFullScreen blocking visible={!!gate}>
+        <LazyRender>
+          {gate === 'update' && <Update />}
+          {gate === 'endOfLife' && <EndOfLife />}
+          {gate === 'maintenance' && <Maintenance />}
+          {gate === 'userData' && <CollectUserData onComplete={() => addToSeenModals(gate)} />}
+          {gate === 'serviceVouchers' && <ServiceVouchers onComplete={() => addToSeenModals(gate)} />}
+        </LazyRender>
+      </KsUiModalFullScreen>
+    </ToastProvider>
   );
 }

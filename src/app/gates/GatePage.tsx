@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type TextKey, useTranslation } from '@/i18n';
 import { Paint } from '@/illustrations';
+import { hyphen } from '@/kit/base/hyphen';
 import { KsUiButton } from '@/kit/second';
 import { Title } from '@/kit/title/Title';
 import { Text } from '@/platform/text';
@@ -41,7 +42,8 @@ export function GateText(props: TextProps) {
   const { value, a11yLabel } = useText(props);
   return (
     <Text aria-label={a11yLabel} style={textStyles.paragraph} {...tID(props.id)}>
-      {value}
+      {/* A word of twenty letters is wider than a phone with large text. */}
+      {hyphen(value, 16)}
     </Text>
   );
 }
@@ -50,20 +52,23 @@ export function GateText(props: TextProps) {
 export function GateLink({ id, url, variant }: { id: TextKey; url: string; variant?: 'secondary' }) {
   const { value, a11yLabel } = useText({ id });
   return (
-    <KsUiButton
-      variant={variant}
-      accessibilityRole="link"
-      accessibilityLabel={a11yLabel}
-      modBlock
-      modLarge
-      onPress={() => void openOutside(url)}
-      {...tID(id)}
-    >
-      {value}
-    </KsUiButton>
+    <View style={styles.link}>
+      <KsUiButton
+        variant={variant}
+        accessibilityRole="link"
+        accessibilityLabel={a11yLabel}
+        modBlock
+        modLarge
+        onPress={() => void openOutside(url)}
+        {...tID(id)}
+      >
+        {value}
+      </KsUiButton>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   content: { gap: spacing['ks-spacing-small'], padding: spacing['ks-spacing-small'] },
+  link: { marginTop: spacing['ks-spacing-small'] },
 });
