@@ -1,0 +1,89 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { ToastProvider, useToast } from '@/kit/toast';
+import { Text } from '@/platform/text';
+
+import { FullScreenModal } from './FullScreenModal';
+import { Modal } from './Modal';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+};
+
+test('each way to close it asks the owner, who decides', () => {
+  jest.useFakeTimers();
+  const onBackPress = jest.fn();
+  const draw = (isVisible: boolean) => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Modal isVisible={isVisible} onBackPress={onBackPress}>
+        <Text>Foto toevoegen</Text>
+      </Modal>
+    </SafeAreaProvider>
+  );
+  render(draw(true));
+
+  fireEvent.press(screen.getByRole('button', { name: 'Sluiten' }));
+  fireEvent(screen.getByTestId('modal.backdrop'), 'responderRelease');
+  fireEvent(screen.getByTestId('modal'), 'requestClose');
+  expect(onBackPress).toHaveBeenCalledTimes(3);
+  screen.getByText('Foto toevoegen');
+
+  screen.rerender(draw(false));
+  fireEvent(screen.getByTestId('modal'), 'requestClose');
+  expect(onBackPress).toHaveBeenCalledTimes(3);
+  act(() => jest.runAllTimers());
+  expect(screen.queryByText('Foto toevoegen')).toBeNull();
+});
+
+test('a page asks to be closed when its screen is left, unless it blocks', () => {
+  const listeners = new Set<() => void>();
+  const navigation = {
+    addListener(_type: 'blur', listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  } as unknown as ComponentProps<typeof NavigationContext.Provider>['value'];
+  const onRequestClose = jest.fn();
+  const draw = (blocking: boolean) => (
+    <NavigationContext.Provider value={navigation}>
+      <FullScreenModal visible blocking={blocking} onRequestClose={onRequestClose} />
+    </NavigationContext.Provider>
+  );
+  const leaveScreen = () => listeners.forEach((notify) => notify());
+
+  render(draw(true));
+  leaveScreen();
+  expect(onRequestClose).not.toHaveBeenCalled();
+
+  screen.rerender(draw(false));
+  leaveScreen();
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+});
+
+/** A marked text is announced as one and drawn in pieces. */
+const evenHidden = { includeHiddenElements: true };
+
+test('toasts show in the modal while it is open', () => {
+  let toast: ReturnType<typeof useToast>;
+  const Screen = ({ isVisible }: { isVisible: boolean }) => {
+    toast = useToast();
+    return <FullScreenModal visible={isVisible} testID="filters" />;
+  };
+  const draw = (isVisible: boolean) => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <ToastProvider>
+        <Screen isVisible={isVisible} />
+      </ToastProvider>
+    </SafeAreaProvider>
+  );
+  render(draw(true));
+  act(() => void toast.show('Bewaard'));
+  within(screen.getByTestId('filters.full-screen-modal')).getByText('Bewaard', evenHidden);
+
+  screen.rerender(draw(false));
+  screen.getByText('Bewaard', evenHidden);
+});
