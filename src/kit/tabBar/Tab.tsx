@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { LANDSCAPE_WIDTH } from '@/config/constants';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
@@ -23,6 +24,9 @@ export function Tab({ icon, label, badge, isSelected, testID, ...press }: TabPro
   const colors = useKsUiContext().themeAwareColors;
   const { fontMedium } = useThemeAwareObject(ksUiTheme.textStyles);
   const color = isSelected ? colors['ks-text-color'] : colors['ks-action-tertiary-color'];
+  // A small window on a split screen is wider than high too, but has no room.
+  const { width } = useWindowDimensions();
+  const isSideBySide = useIsLandscape() && width > LANDSCAPE_WIDTH;
 
   return (
     <Pressable
@@ -32,7 +36,7 @@ export function Tab({ icon, label, badge, isSelected, testID, ...press }: TabPro
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
       {...tID('pressable', { testID })}
     >
-      <View style={[styles.content, useIsLandscape() && styles.contentInLandscape]}>
+      <View style={[styles.content, isSideBySide && styles.contentInLandscape]}>
         <Text
           maxFontSizeMultiplier={1}
           numberOfLines={1}

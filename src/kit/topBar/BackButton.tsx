@@ -56,4 +56,6 @@ export function BackButton(props: BackButtonProps) {
 }
 
 // The label may come close to the title: on a narrow phone it needs the room.
-const styles = StyleSheet.create({ button: { marginRight: -spacing['ks-spacing-small'] } });
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-start', marginRight: -spacing['ks-spacing-small'] },
+});
