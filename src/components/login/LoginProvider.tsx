@@ -1,16 +1,27 @@
 import { createContext, type ReactNode, type RefObject, useContext, useRef } from 'react';
 
-export type LoginModalHandle = {
-  /** `onSuccess` belongs to this opening alone and runs at most once. */
-  showModal(options?: { onSuccess?: () => void }): void;
-};
+import { useTranslation } from '@/i18n';
+import { useToast } from '@/kit/toast';
+
+import { LoginModal, type LoginModalHandle } from './LoginModal';
 
 const LoginContext = createContext<{ ref: RefObject<LoginModalHandle | null> }>({ ref: { current: null } });
 
-/** One sign-in modal for the whole app; any screen can open it. */
+/** One sign-in sheet for the whole app; any screen can open it. It stands outside the navigation. */
 export function LoginProvider({ children }: { children: ReactNode }) {
+  const { t } = useTranslation();
+  const toast = useToast();
   const ref = useRef<LoginModalHandle>(null);
-  return <LoginContext value={{ ref }}>{children}</LoginContext>;
+  // Whoever opened the sheet may be gone by now.
+  const report = (hasFailed: boolean) => {
+    if (hasFailed) toast.show(t('errorLogin.body'), { type: 'error', closeable: true });
+  };
+  return (
+    <LoginContext value={{ ref }}>
+      {children}
+      <LoginModal ref={ref} onError={report} />
+    </LoginContext>
+  );
 }
 
 export const useLoginContext = () => useContext(LoginContext);

@@ -1,0 +1,104 @@
+import { embedTiles, type Places, type ServiceTile, serviceTiles, type Target } from '@/components/services';
+import type { TenantConfig } from '@/config';
+import type { Translate } from '@/i18n';
+import { AppLinkType, EmbedServices, FeatureFlags, FunctionalServices } from '@/shared/enums';
+
+/** All that decides which services home offers. */
+export type Situation = {
+  config: Pick<
+    TenantConfig,
+    'features' | 'functionalServices' | 'embeds' | 'links' | 'functionalCarouselTileSequence' | 'WEB_URL'
+  >;
+  /** Demo builds can change into another tenant's app. */
+  isDemoBuild: boolean;
+  offline: boolean;
+  places: Places;
+  isLibraryConnected: boolean;
+  /** The yearly event, once the citizen has switched it on. */
+  event?: { title: string; icon: string; url: string; client: string };
+};
+
+export type HomeTile = ServiceTile<Target | 'tenants'>;
+
+const linkIcons: Record<string, string> = {
+  [AppLinkType.RESERVATION]: 'ticket',
+  [AppLinkType.WEBSHOP]: 'shopping-basket',
+  [AppLinkType.TOURISM]: 'tourism',
+  [AppLinkType.RECYCLING]: 'recycle-ophaling',
+  [AppLinkType.THE_CLICK]: 'click',
+};
+
+/** The services on the home screen, in the tenant's order. Those that it doesn't list follow as they stand here. */
+export function homeTiles(situation: Situation, t: Translate): HomeTile[] {
+  const { config, offline, event } = situation;
+  const offers = (service: FunctionalServices) => config.functionalServices.includes(service);
+  const backLabel = t('general.overview');
+  const library = situation.isLibraryConnected
+    ? { screen: 'library-overview' as const, params: { backLabel } }
+    : { screen: 'library-not-connected' as const, params: { backLabel, targetRoute: 'library-overview' } };
+
+  const tiles: (HomeTile | false | undefined)[] = [
+    situation.isDemoBuild && {
+      title: t('general.functionalTile.tenant.value'),
+      accessibilityLabel: t('general.functionalTile.tenant.a11yLabel'),
+      iconName: 'wrench',
+      target: 'tenants',
+    },
+    event && {
+      title: event.title,
+      accessibilityLabel: event.title,
+      iconName: event.icon,
+      target: { page: 'webview-embed-sdk', params: { url: event.url, ssoName: event.client, backLabel } },
+    },
+    ...embedTiles(config.embeds, EmbedServices.TILES, backLabel),
+    ...serviceTiles(situation.places, offline, t),
+    !offline &&
+      offers(FunctionalServices.ELECTIONS) && {
+        title: t('general.functionalTile.elections.value'),
+        accessibilityLabel: t('general.functionalTile.elections.a11yLabel'),
+        iconName: 'election',
+        target: {
+          page: 'webview',
+          params: {
+            url: `${config.WEB_URL}/app/verkiezingen`,
+            title: t('general.functionalTile.elections.value'),
+            backLabel,
+          },
+        },
+      },
+    config.features.includes(FeatureFlags.RECYCLE) && {
+      title: t('general.functionalTile.recycling.value'),
+      accessibilityLabel: t('general.functionalTile.recycling.a11yLabel'),
+      iconName: 'recycle-ophaling',
+      target: { page: 'recycling', params: { screen: 'recycling-overview', params: { backLabel } } },
+    },
+    offers(FunctionalServices.LIBRARY) && {
+      title: t('general.functionalTile.library.value'),
+      accessibilityLabel: t('general.functionalTile.library.a11yLabel'),
+      iconName: 'book',
+      target: { page: 'library', params: library },
+    },
+    offers(FunctionalServices.SLIM_MAP) && {
+      title: t('general.functionalTile.slimMap.value'),
+      accessibilityLabel: t('general.functionalTile.slimMap.a11yLabel'),
+      iconName: 'location-map',
+      target: { page: 'slim-map', params: { backLabel } },
+    },
+    ...config.links.map(({ label, type, url }) => ({
+      title: label,
+      accessibilityLabel: label,
+      iconName: linkIcons[type],
+      target: { url },
+    })),
+  ];
+  return inOrder(
+    tiles.filter((tile) => !!tile),
+    config.functionalCarouselTileSequence,
+  );
+}
+
+/** The tenant lists titles as citizens read them. */
+function inOrder(tiles: HomeTile[], titles: string[] = []) {
+  const position = ({ title }: HomeTile) => (titles.includes(title) ? titles.indexOf(title) : titles.length);
+  return tiles.sort((one, other) => position(one) - position(other));
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { Pressable } from '@/kit/base/Pressable';
+import { KsUiContainer, KsUiIcon } from '@/kit/core';
+import { KsColumn, KsGrid, KsUiTitle } from '@/kit/second';
+import { tID } from '@/shared/testId';
+import type { LoginMethod } from '@/store';
+import { colors, rem } from '@/theme';
+
+import { MainButtons, OtherButtons } from './MethodButtons';
+
+type Props = {
+  busyMethod?: LoginMethod;
+  onChoose: (method: LoginMethod) => void;
+  isTitleHidden?: boolean;
+  testID?: string;
+};
+
+/** All ways to sign in, the usual one first. */
+export function LoginChooser({ isTitleHidden, testID, ...props }: Props) {
+  const { t } = useTranslation();
+  const [showsOthers, setShowsOthers] = useState(false);
+
+  if (showsOthers) {
+    return (
+      <KsUiContainer>
+        <KsGrid>
+          <KsColumn size="ks-col--2-12">
+            <Pressable
+              role="button"
+              aria-label={t('loginModal.backA11yLabel')}
+              hitSlop={15}
+              onPress={() => setShowsOthers(false)}
+              style={styles.back}
+            >
+              <KsUiIcon name="nav-left" size={24} color={colors['ks-action-color']} />
+            </Pressable>
+          </KsColumn>
+          <KsColumn size="ks-col--8-12">
+            <OtherOptionsTitle />
+          </KsColumn>
+        </KsGrid>
+        <OtherButtons {...props} {...tID('login-modal.secondary-buttons', { testID })} />
+      </KsUiContainer>
+    );
+  }
+  return (
+    <KsUiContainer>
+      {!isTitleHidden && (
+        <KsUiTitle variant="h3" align="center" accessibilityLabel={t('loginModal.login.a11yLabel')}>
+          {t('loginModal.login.value')}
+        </KsUiTitle>
+      )}
+      <MainButtons
+        {...props}
+        onPressOthers={() => setShowsOthers(true)}
+        {...tID('login-modal-main.buttons', { testID })}
+      />
+    </KsUiContainer>
+  );
+}
+
+export function OtherOptionsTitle() {
+  const { t } = useTranslation();
+  return (
+    <KsUiTitle variant="h3" align="center" accessibilityLabel={t('loginModal.otherOptions.title.a11yLabel')}>
+      {t('loginModal.otherOptions.title.value')}
+    </KsUiTitle>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { alignSelf: 'flex-start', marginTop: rem(0.3) },
+});

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { KsUiContainer } from '@/kit/core';
+import { SecondModal } from '@/kit/modal/second';
+import type { LoginMethod } from '@/store';
+
+import { OtherOptionsTitle } from './LoginChooser';
+import { MainButtons, OtherButtons } from './MethodButtons';
+import { type SignInEvents, useSignIn } from './useSignIn';
+
+/** For screens that are empty until the citizen signs in: the usual way in place, the others in a sheet. */
+export function LoginEmptyState(events: SignInEvents) {
+  const { width } = useWindowDimensions();
+  const [showsOthers, setShowsOthers] = useState(false);
+  const { signIn, busyMethod, forgetBusyMethod } = useSignIn();
+
+  const closeOthers = () => {
+    setShowsOthers(false);
+    forgetBusyMethod();
+  };
+  const choose = async (method: LoginMethod) => {
+    await signIn(method, events);
+    setShowsOthers(false);
+  };
+
+  return (
+    <>
+      <View style={[styles.box, { maxWidth: width - 30 }]}>
+        <MainButtons busyMethod={busyMethod} onChoose={choose} onPressOthers={() => setShowsOthers(true)} />
+      </View>
+      <SecondModal isVisible={showsOthers} onBackPress={closeOthers}>
+        <KsUiContainer>
+          <OtherOptionsTitle />
+          <OtherButtons busyMethod={busyMethod} onChoose={choose} />
+        </KsUiContainer>
+      </SecondModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ box: { width: '100%', alignSelf: 'center' } });

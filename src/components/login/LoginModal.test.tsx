@@ -1,0 +1,55 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+
+import type { ModalProps } from '@/kit/modal/Modal';
+
+import { LoginModal, type LoginModalHandle } from './LoginModal';
+
+jest.mock('react-native-keyboard-controller', () =>
+  jest.requireActual('react-native-keyboard-controller/jest'),
+);
+const mockLogin = jest.fn();
+jest.mock('@/kit/modal/second', () => ({
+  SecondModal: ({ isVisible, children }: ModalProps) => isVisible && children,
+}));
+jest.mock('@/store', () => ({ useUser: () => ({ login: mockLogin }) }));
+
+const signedIn = { auth: { accessToken: 'token' } };
+const failed = {};
+
+async function signIn(result: object) {
+  mockLogin.mockResolvedValueOnce(result);
+  await act(() => fireEvent.press(screen.getByRole('button', { name: 'Aanmelden met itsme®' })));
+}
+
+function setUp() {
+  const ref = createRef<LoginModalHandle>();
+  const calls: unknown[] = [];
+  render(
+    <LoginModal
+      ref={ref}
+      onError={(hasFailed) => calls.push(hasFailed ? 'failed' : 'fine')}
+      onSuccess={() => calls.push('signed in')}
+    />,
+  );
+  const open = (options?: { onSuccess: () => void }) => act(() => ref.current!.showModal(options));
+  return { calls, open };
+}
+
+test('only a sign-in with an access token counts', async () => {
+  const { calls, open } = setUp();
+  open({ onSuccess: () => calls.push('go on with the report') });
+  await signIn(failed);
+  expect(calls).toEqual(['fine', 'failed']);
+  expect(screen.queryByRole('button', { name: 'Aanmelden met itsme®' })).toBeNull();
+});
+
+test('what an opening is for happens once, and not at a later sign-in', async () => {
+  const { calls, open } = setUp();
+  open({ onSuccess: () => calls.push('go on with the report') });
+  await signIn(signedIn);
+  expect(calls).toEqual(['fine', 'go on with the report', 'signed in', 'fine']);
+  open();
+  await signIn(signedIn);
+  expect(calls).toHaveLength(7);
+});

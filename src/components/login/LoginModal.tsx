@@ -1,0 +1,65 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+
+import { SecondModal } from '@/kit/modal/second';
+import { tID } from '@/shared/testId';
+import type { LoginMethod } from '@/store';
+
+import { LoginChooser } from './LoginChooser';
+import { type SignInEvents, useSignIn } from './useSignIn';
+
+export type LoginModalHandle = {
+  /** `onSuccess` belongs to this opening alone and runs at most once. */
+  showModal(options?: { onSuccess?: () => void }): void;
+};
+
+type Props = SignInEvents & {
+  /** The sheet has left the view. Tells whether a sign-in has succeeded since it last did. */
+  onHide?: (result: { success: boolean }) => void;
+  ref?: Ref<LoginModalHandle>;
+  testID?: string;
+};
+
+/** The ways to sign in, in a sheet that its owner opens. An attempt goes on when the sheet is closed. */
+export function LoginModal({ ref, onSuccess, onError, onHide, testID }: Props) {
+  const [isVisible, setIsVisible] = useState(false);
+  const { signIn, busyMethod } = useSignIn();
+  const opening = useRef<{ onSuccess?: () => void }>({});
+  const hasSucceeded = useRef(false);
+
+  useImperativeHandle(ref, () => ({
+    showModal: (options) => {
+      opening.current = { onSuccess: options?.onSuccess };
+      setIsVisible(true);
+    },
+  }));
+
+  async function choose(method: LoginMethod) {
+    const opened = opening.current;
+    hasSucceeded.current = await signIn(method, {
+      onError,
+      onSuccess: () => {
+        const callBack = opened.onSuccess;
+        opened.onSuccess = undefined;
+        callBack?.();
+        return onSuccess?.();
+      },
+    });
+    setIsVisible(false);
+  }
+
+  function reportHiding() {
+    onHide?.({ success: hasSucceeded.current });
+    hasSucceeded.current = false;
+  }
+
+  return (
+    <SecondModal
+      isVisible={isVisible}
+      onBackPress={() => setIsVisible(false)}
+      onModalHide={reportHiding}
+      {...tID('login-modal', { testID })}
+    >
+      <LoginChooser busyMethod={busyMethod} onChoose={choose} />
+    </SecondModal>
+  );
+}

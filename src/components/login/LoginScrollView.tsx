@@ -1,0 +1,12 @@
+import { LoginChooser } from './LoginChooser';
+import { type SignInEvents, useSignIn } from './useSignIn';
+
+type Props = Pick<SignInEvents, 'onSuccess'> & { isTitleHidden?: boolean; testID?: string };
+
+/** The ways to sign in, as part of a screen. */
+export function LoginScrollView({ onSuccess, ...props }: Props) {
+  const { signIn, busyMethod } = useSignIn();
+  return (
+    <LoginChooser {...props} busyMethod={busyMethod} onChoose={(method) => signIn(method, { onSuccess })} />
+  );
+}

@@ -1,0 +1,33 @@
+import { FeatureFlags } from '@/shared/enums';
+
+export type Service = 'appointments' | 'reports';
+
+/** Where citizens make an appointment or file a report. */
+export type Place =
+  /** The tenant doesn't offer the service, or the answer is still on its way. */
+  | { kind: 'none' }
+  | { kind: 'app' }
+  | { kind: 'outside'; url: string }
+  /** Nobody could tell: ask again. */
+  | { kind: 'unknown'; error: unknown };
+
+export type Places = Record<Service, Place>;
+
+/** What the backend says when asked for an outside address. */
+type Answer = { data?: string | null; isLoading: boolean; error?: unknown };
+
+const { APPOINTMENT, REPORT, REPORT_ROADS_TRAFFIC } = FeatureFlags;
+
+const offeredWith: Record<Service, string[]> = {
+  appointments: [APPOINTMENT],
+  reports: [REPORT, REPORT_ROADS_TRAFFIC],
+};
+
+export function findPlace(service: Service, features: string[], { data, isLoading, error }: Answer): Place {
+  const isOffered = offeredWith[service].some((feature) => features.includes(feature));
+  if (!isOffered || isLoading) return { kind: 'none' };
+  if (error) return { kind: 'unknown', error };
+  // Reports about roads are made in the app, so the choice between them and others is too.
+  const staysInApp = service === 'reports' && features.includes(REPORT_ROADS_TRAFFIC);
+  return data && !staysInApp ? { kind: 'outside', url: data } : { kind: 'app' };
+}

@@ -1,0 +1,4 @@
+export { useLazyGetAppointmentsRedirectQuery } from './api';
+export type { Place, Places, Service } from './findPlace';
+export { embedTiles, type ServiceTile, serviceTiles, type Target } from './tiles';
+export { useServices } from './useServices';

@@ -1,0 +1,50 @@
+import type { TenantEmbed } from '@/config';
+import type { Translate } from '@/i18n';
+import { KESTRIA_ICON_CODEPOINTS } from '@/kit/icon';
+import type { ParamsOf } from '@/routes/navigation';
+import type { RouteName } from '@/routes/routes';
+import type { EmbedServices } from '@/shared/enums';
+
+import type { Places, Service } from './findPlace';
+
+type Page = { [Name in RouteName]: { page: Name; params: ParamsOf<Name> } }[RouteName];
+
+/** What a tile leads to: a service, a page of the app, or an address outside it. */
+export type Target = Service | Page | { url: string };
+
+export type ServiceTile<To = Target> = {
+  title: string;
+  accessibilityLabel: string;
+  iconName?: string;
+  target: To;
+};
+
+/** Reports and appointments, as far as the tenant offers them. Both need the network. */
+export function serviceTiles(places: Places, offline: boolean, t: Translate): ServiceTile[] {
+  const tiles: ServiceTile<Service>[] = [
+    {
+      title: t('general.functionalTile.report.value'),
+      accessibilityLabel: t('general.functionalTile.report.a11yLabel'),
+      iconName: 'chat-bubble-square-alert',
+      target: 'reports',
+    },
+    {
+      title: t('general.functionalTile.appointment.value'),
+      accessibilityLabel: t('general.functionalTile.appointment.a11yLabel'),
+      iconName: 'calendar',
+      target: 'appointments',
+    },
+  ];
+  return offline ? [] : tiles.filter(({ target }) => places[target].kind !== 'none');
+}
+
+/** The tenant's own online services that it shows in one place of the app. */
+export const embedTiles = (embeds: TenantEmbed[] = [], where: EmbedServices, backLabel: string) =>
+  embeds
+    .filter(({ services }) => services.includes(where))
+    .map(({ label, icon, url, client }): ServiceTile => ({
+      title: label,
+      accessibilityLabel: label,
+      iconName: icon in KESTRIA_ICON_CODEPOINTS ? icon : 'content-box',
+      target: { page: 'webview-embed-sdk', params: { url, ssoName: client, backLabel } },
+    }));

@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useErrorHandlingRedux } from '@/components/hooks';
+import config, { isFeatureEnabled } from '@/config';
+import { useAppNavigation } from '@/routes/navigation';
+import { BaseRoutes } from '@/routes/routes';
+import { useConnectionContext } from '@/shared/connection';
+import { FeatureFlags } from '@/shared/enums';
+import { openOutside } from '@/shared/openOutside';
+
+import { useGetAppointmentsRedirectQuery, useGetReportsRedirectQuery } from './api';
+import { findPlace, type Places, type Service } from './findPlace';
+import type { Target } from './tiles';
+
+/** Where the tenant takes appointments and reports, and the way to what its tiles offer. For screens. */
+export function useServices() {
+  const navigation = useAppNavigation();
+  const { handleError } = useErrorHandlingRedux();
+  const answers = {
+    appointments: useGetAppointmentsRedirectQuery(undefined, {
+      skip: !isFeatureEnabled(FeatureFlags.APPOINTMENT),
+    }),
+    reports: useGetReportsRedirectQuery(undefined, { skip: !isFeatureEnabled(FeatureFlags.REPORT) }),
+  };
+  const places: Places = {
+    appointments: findPlace('appointments', config.features, answers.appointments),
+    reports: findPlace('reports', config.features, answers.reports),
+  };
+  useReturnOfNetwork(() => {
+    for (const { isUninitialized, refetch } of Object.values(answers)) if (!isUninitialized) void refetch();
+  });
+
+  function openService(service: Service) {
+    const place = places[service];
+    if (place.kind === 'app') navigation.navigate(BaseRoutes[service]);
+    if (place.kind === 'outside') void openOutside(place.url);
+    if (place.kind === 'unknown') {
+      handleError(place.error, service);
+      void answers[service].refetch();
+    }
+  }
+
+  function open(target: Target) {
+    if (typeof target === 'string') openService(target);
+    else if ('url' in target) void openOutside(target.url);
+    else navigation.navigate(target.page, target.params);
+  }
+
+  return { places, open };
+}
+
+/** Calls back on a screen in view once the network has returned. */
+function useReturnOfNetwork(callBack: () => void) {
+  const run = useEffectEvent(callBack);
+  const isInView = useIsFocused();
+  const { offline, prevOfflineState: wasOffline } = useConnectionContext();
+  useEffect(() => {
+    if (isInView && wasOffline && !offline) run();
+  }, [isInView, wasOffline, offline]);
+}
