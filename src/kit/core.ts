@@ -51,6 +51,8 @@ export { Spacing as KsUiSpacing } from './spacing/Spacing';
 export { StatusBar as KsUiStatusBar } from './statusBar/StatusBar';
 export { Switch as KsUiSwitch } from './switch/Switch';
 export { TabBar as KsUiNavigationBar } from './tabBar/TabBar';
+export { TabItem as KsUiTabItem } from './tabs/TabItem';
+export { Tabs as KsUiTabs } from './tabs/Tabs';
 export { SectionTitle as KsUiSectionTitle } from './title/SectionTitle';
 export { Title as KsUiTitle } from './title/Title';
 export { KsUiToast, KsUiToastContext } from './toast';

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+
+import { Pressable, type PressableProps } from '@/kit/base/Pressable';
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { Text } from '@/platform/text';
+import { titleToKey } from '@/shared/lists';
+import { tID } from '@/shared/testId';
+import { spacing, typography } from '@/theme';
+
+export type TabItemProps = Pick<PressableProps, 'onPress'> & {
+  label: string;
+  a11yLabel?: string;
+  active?: boolean;
+  /** Of the text and the line below it. */
+  color?: string;
+  testID?: string;
+};
+
+export function TabItem({ label, a11yLabel = label, active = false, color, onPress, testID }: TabItemProps) {
+  const { fontMedium } = useThemeAwareObject(ksUiTheme.textStyles);
+  const readable = useKsUiContext().themeAwareColors['ks-accent-text-color'];
+  const lineColor = color || readable;
+  return (
+    <Pressable
+      role="tab"
+      aria-label={a11yLabel}
+      aria-selected={active}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tab, { borderColor: active || pressed ? lineColor : 'transparent' }]}
+      {...tID(`tab-item.${titleToKey(label)}`, { testID })}
+    >
+      <Text style={[fontMedium, styles.label, { color: lineColor }]}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: {
+    minHeight: 44,
+    justifyContent: 'flex-end',
+    paddingBottom: spacing['ks-spacing-small'],
+    borderBottomWidth: 3,
+  },
+  label: { fontSize: typography['ks-base-font-size'] },
+});
