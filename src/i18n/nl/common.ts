@@ -179,6 +179,7 @@ export const common = {
     title: value("Thema's", "Thema's overzicht"),
     usefulLinks: { body: 'Meer informatie vindt u op', link: sites.government },
   },
+  files: { remove: 'Verwijder', removeAll: 'Verwijder alle bestanden' },
   modal: { close: value('Sluiten', 'Dialoogvenster sluiten') },
   loginModal: {
     login: value('Aanmelden', 'Jezelf aanmelden'),

@@ -61,7 +61,7 @@ function ChoiceTile({ role, ...props }: ChoiceTileProps & { role: 'radio' | 'che
             >
               {title}
             </Text>
-            {info && <Text style={[fontRegular, { color: infoColor }]}>{info}</Text>}
+            {!!info && <Text style={[fontRegular, styles.info, { color: infoColor }]}>{info}</Text>}
           </View>
         </>
       )}
@@ -87,4 +87,5 @@ const styles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'center', rowGap: 4, padding: spacing['ks-spacing-xsmall'] },
   simpleContent: { padding: 0 },
   title: { fontSize: typography['ks-base-font-size'] },
+  info: { fontSize: typography['ks-sm-font-size'] },
 });

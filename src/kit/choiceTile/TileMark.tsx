@@ -26,7 +26,10 @@ export function TileMark({ role, checked, modSimple, tint, color, testID }: Prop
     ? { borderColor: action, backgroundColor: action }
     : { borderColor: colorsRaw['ks-white'], backgroundColor: tint };
   return (
-    <View style={[styles.box, circle(18 * multiplier), !isRadio && styles.square, checked && chosen]}>
+    <View
+      style={[styles.box, circle(18 * multiplier), !isRadio && styles.square, checked && chosen]}
+      {...(!isRadio && tID('checkbox.inner', { testID }))}
+    >
       {checked && isRadio && (
         <View
           style={[circle(6 * multiplier), { backgroundColor: color }]}

@@ -61,11 +61,17 @@ function border({ checked, borderWidth = 'default', ...state }: ChoiceState & Ti
 }
 
 export const CheckboxTile = (props: TileProps & Omit<CheckboxProps, 'label'>) => (
-  <ControlTile {...props} control={<Checkbox {...props} testID={undefined} />} />
+  <ControlTile
+    {...props}
+    control={<Checkbox accessibilityLabel={props.title} {...props} testID={undefined} />}
+  />
 );
 
 export const RadioTile = (props: TileProps & RadioProps) => (
-  <ControlTile {...props} control={<Radio {...props} testID={undefined} />} />
+  <ControlTile
+    {...props}
+    control={<Radio accessibilityLabel={props.title} {...props} testID={undefined} />}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -31,7 +31,7 @@ export function ValueRow(props: Props) {
       <View style={[styles.content, { alignItems: props.alignItems ?? 'center' }]}>
         <View style={styles.texts}>
           <EditFieldTitle {...{ title, optionalTitle, testID }} />
-          {value && (
+          {!!value && (
             <Text
               style={[text['body-small'], styles.value]}
               {...tID('edit-input-field.subSection', { testID })}
@@ -41,11 +41,17 @@ export function ValueRow(props: Props) {
           )}
           {!value && props.modEmptyBox && <Text style={[boxStyle, styles.emptyBox]} />}
         </View>
-        {value && !modDisabled && (
-          <KsUiIcon name="edit" size={16} color={action} {...tID('edit-input-field.edit', { testID })} />
+        {!!value && !modDisabled && (
+          <KsUiIcon
+            name="edit"
+            size={16}
+            color={action}
+            style={styles.pencil}
+            {...tID('edit-input-field.edit', { testID })}
+          />
         )}
       </View>
-      {value && !modCompact && <Divider />}
+      {!!value && !modCompact && <Divider />}
     </Pressable>
   );
 }
@@ -54,8 +60,9 @@ const styles = StyleSheet.create({
   row: { rowGap: 15, paddingVertical: 15 },
   compact: { paddingVertical: 5 },
   pressed: { opacity: 0.8 },
-  content: { flexDirection: 'row', columnGap: 20, paddingRight: 20 },
+  content: { flexDirection: 'row' },
   texts: { flex: 1 },
-  value: { marginVertical: 12 },
+  value: { marginTop: 7, marginBottom: 12 },
+  pencil: { marginHorizontal: 20 },
   emptyBox: { minHeight: 50 },
 });

@@ -21,7 +21,7 @@ export function Annotation({ children, icon, a11yLabel, textProps, testID }: Pro
   const { fontRegular } = useThemeAwareObject(textStyles);
   return (
     <View style={styles.row} {...tID('annotation', { testID })}>
-      {a11yLabel && <Spoken>{a11yLabel}</Spoken>}
+      {!!a11yLabel && <Spoken>{a11yLabel}</Spoken>}
       {icon && (
         <View style={styles.icon}>
           <KsUiIcon name={icon} size={typography['ks-sm-font-size']} color={color} style={styles.line} />
@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
   icon: { marginRight: 10 },
   text: {
     flex: 1,
+    minWidth: 0,
     marginRight: spacing['ks-spacing-xxsmall'],
     marginBottom: spacing['ks-spacing-xxsmall'],
     fontSize: typography['ks-sm-font-size'],

@@ -51,18 +51,18 @@ export function FormField({
         aria-hidden={accessibilityElementsHidden}
         style={[styles.labels, modInline && styles.inlineLabels]}
       >
-        {label && (
+        {!!label && (
           <SectionTitle modFormField maxFontSizeMultiplier={maxFontSizeMultiplier} {...ids}>
             {label}
           </SectionTitle>
         )}
-        {addon && (
+        {!!addon && (
           <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={[fontRegular, styles.addon]}>
             {addon}
           </Text>
         )}
       </View>
-      {annotation && (
+      {!!annotation && (
         <View style={styles.annotation}>
           <Annotation a11yLabel={annotationA11yLabel} textProps={{ maxFontSizeMultiplier }}>
             {annotation}
@@ -70,7 +70,7 @@ export function FormField({
         </View>
       )}
       {children}
-      {modError && errorMessage && (
+      {modError && !!errorMessage && (
         <FormMessage maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.error} {...ids}>
           {errorMessage}
         </FormMessage>
@@ -81,7 +81,7 @@ export function FormField({
 
 const styles = StyleSheet.create({
   inline: { flexDirection: 'row', alignItems: 'center' },
-  labels: { flexDirection: 'row', flexWrap: 'wrap' },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   inlineLabels: { marginTop: 5, marginRight: 5 },
   addon: { fontSize: typography['ks-base-font-size'], lineHeight: 25, color: colorsRaw['ks-pale-sky'] },
   annotation: { marginTop: -4, marginBottom: 2 },

@@ -71,7 +71,7 @@ export function InputField({
           styles.input,
           { minHeight: Math.max(isLarge ? 48 : 35, 35 * multiplier) },
           isLarge && [styles.large, isFocused && styles.largeFocused],
-          modSmall && styles.small,
+          modSmall && { width: 60 * multiplier },
           corners,
           modTextarea && [styles.textarea, { height: 98 * multiplier }],
           onPressClearValue && { paddingRight: 46 },
@@ -106,7 +106,6 @@ const styles = StyleSheet.create({
   large: { paddingHorizontal: 16 },
   // The border grows inwards, so that the text keeps its place.
   largeFocused: { borderWidth: 2, paddingHorizontal: 15 },
-  small: { width: 60 },
   smallRing: { minWidth: 0, alignSelf: 'flex-start' },
   textarea: { paddingVertical: 8, textAlignVertical: 'top' },
   atEnd: { position: 'absolute', top: 0, right: 16, bottom: 0, justifyContent: 'center' },

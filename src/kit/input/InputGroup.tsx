@@ -18,7 +18,7 @@ type Props = InputFieldProps & {
   /** The button shows its icon alone. */
   modMessageHidden?: boolean;
   onPressAddon?: InputAddonProps['onPress'];
-  /** What screen readers call the neighbour. */
+  /** What screen readers call the neighbour. The field's own name is its `aria-label`. */
   accessibilityLabel?: string;
 };
 
@@ -55,15 +55,17 @@ export function InputGroup({
           {...ids}
         />
       ) : (
-        <Button
-          icon={iconName}
-          modMessageHidden={modMessageHidden}
-          accessibilityLabel={accessibilityLabel}
-          onPress={onPressAddon}
-          {...ids}
-        >
-          {buttonLabel}
-        </Button>
+        <View style={styles.button}>
+          <Button
+            icon={iconName}
+            modMessageHidden={modMessageHidden}
+            accessibilityLabel={accessibilityLabel}
+            onPress={onPressAddon}
+            {...ids}
+          >
+            {buttonLabel}
+          </Button>
+        </View>
       )}
       <View style={[styles.field, modReversed ? { marginRight: overlap } : { marginLeft: overlap }]}>
         <InputField
@@ -81,6 +83,7 @@ export function InputGroup({
 const styles = StyleSheet.create({
   group: { flexDirection: 'row' },
   reversed: { flexDirection: 'row-reverse' },
+  button: { justifyContent: 'center' },
   field: { flex: 1 },
   openRight: { borderRightWidth: 0 },
 });

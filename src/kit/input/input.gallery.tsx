@@ -44,22 +44,35 @@ export default [
     title: 'Veld met buur',
     render: () => (
       <Rows>
-        <InputGroup modIcon iconName="search" placeholder="Straat" />
+        <InputGroup modIcon iconName="search" aria-label="Straat" placeholder="Straat" />
         <InputGroup
           modIcon
           modReversed
           modIconPressable
           iconName="calendar"
+          aria-label="Datum"
           accessibilityLabel="Kies een dag"
         />
-        <InputGroup buttonLabel="Zoek" accessibilityLabel="Zoek" placeholder="Gemeente" />
-        <InputGroup modReversed buttonLabel="Zoek" accessibilityLabel="Zoek" placeholder="Gemeente" />
+        <InputGroup
+          buttonLabel="Zoek"
+          accessibilityLabel="Zoek"
+          aria-label="Gemeente"
+          placeholder="Gemeente"
+        />
+        <InputGroup
+          modReversed
+          buttonLabel="Zoek"
+          accessibilityLabel="Zoek"
+          aria-label="Gemeente"
+          placeholder="Gemeente"
+        />
         <InputGroup
           modIcon
           modAddonAlt
           modIconPressable
           size="large"
           iconName="search"
+          aria-label="Gemeente"
           accessibilityLabel="Zoek"
         />
       </Rows>

@@ -44,6 +44,6 @@ export const MoodRadioGroup = ({ radios, testID }: GroupProps) => (
 );
 
 const styles = StyleSheet.create({
-  group: { flexDirection: 'row', alignItems: 'center', columnGap: 16, marginVertical: 4 },
+  group: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16, marginVertical: 4 },
   ring: { borderRadius: 100 },
 });

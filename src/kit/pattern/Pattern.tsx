@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { ksUiTheme, useThemeAwareObject } from '@/kit/context';
@@ -17,17 +18,29 @@ export type PatternProps = Omit<InputFieldProps, 'onChangeText'> & {
 const numberKeyboard = Platform.select({ ios: 'numbers-and-punctuation', default: 'number-pad' } as const);
 
 /** An input that writes a number in its usual shape while it is typed. The value may be masked or bare. */
-export function Pattern({ patternType, value = '', onChangeText, ...props }: PatternProps) {
+export function Pattern({ patternType, value = '', onChangeText, onBlur, ...props }: PatternProps) {
   const { paragraph } = useThemeAwareObject(ksUiTheme.textStyles);
   const { format, prefix } = { prefix: '', ...formatMapping[patternType] };
+  const { masked, bare } = applyMask(value, format);
+  // What is corrected in the middle takes its shape when the field is left: before, the cursor would jump away.
+  const [correction, setCorrection] = useState('');
+  const text = correction && applyMask(correction, format).bare === bare ? correction : masked;
+
+  const change = (typed: string) => {
+    const isAtEnd = typed.startsWith(text) || text.startsWith(typed);
+    setCorrection(isAtEnd ? '' : typed);
+    const next = applyMask(typed, format);
+    onChangeText?.(next.masked, next.bare);
+  };
   const field = (
     <InputField
       keyboardType={patternType === 'uuid' ? 'default' : numberKeyboard}
       {...props}
-      value={applyMask(value, format).masked}
-      onChangeText={(text) => {
-        const { masked, bare } = applyMask(text, format);
-        onChangeText?.(masked, bare);
+      value={text}
+      onChangeText={change}
+      onBlur={(event) => {
+        setCorrection('');
+        onBlur?.(event);
       }}
     />
   );

@@ -50,7 +50,7 @@ export function Search({
         {...props}
         {...focusListeners}
       />
-      {(showIcon || isFocused || value) && (
+      {(showIcon || isFocused || !!value) && (
         <View style={[styles.end, { right: 15 * multiplier }, !modClear && styles.untouchable]}>
           <FieldButton disabled={!modClear || modDisabled} onPress={() => onChangeText?.('')}>
             <KsUiIcon

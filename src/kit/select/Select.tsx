@@ -9,6 +9,9 @@ import { type Option, OptionPicker } from '@/platform/optionPicker';
 import { Text } from '@/platform/text';
 import { useBoolean } from '@/shared/hooks/useBoolean';
 
+/** Keeps an empty field as high as a filled one. */
+const NO_BREAK_SPACE = '\u00A0';
+
 export type SelectProps<Value> = FieldState & {
   items: readonly Option<Value>[];
   value?: Value;
@@ -46,7 +49,7 @@ export function Select<Value>(props: SelectProps<Value>) {
         onClose={close}
       >
         <Text style={[fieldStyle, styles.text]}>
-          {(options.find((option) => option.value === value) ?? placeholder)?.label}
+          {(options.find((option) => option.value === value) ?? placeholder)?.label || NO_BREAK_SPACE}
         </Text>
         <View style={styles.arrow}>
           <KsUiIcon name="arrow-down-fat" size={16} color={colors[arrowColor]} />

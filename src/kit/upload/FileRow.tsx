@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useTranslation } from '@/i18n';
 import { FocusRing } from '@/kit/base/FocusRing';
 import { Pressable } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
@@ -12,6 +13,7 @@ import { formatBytes } from './formatBytes';
 const { textStyles, typography } = ksUiTheme;
 
 export function FileRow({ file, onRemove }: { file: PickedFile; onRemove: () => void }) {
+  const { t } = useTranslation();
   const colors = useKsUiContext().themeAwareColors;
   const { fontMedium, fontRegular } = useThemeAwareObject(textStyles);
   return (
@@ -23,7 +25,7 @@ export function FileRow({ file, onRemove }: { file: PickedFile; onRemove: () => 
       <Text style={[fontMedium, styles.size, { color: colors['ks-alt-text-color'] }]}>
         ({formatBytes(file.size)})
       </Text>
-      <Pressable role="button" aria-label="Verwijder" hitSlop={10} onPress={onRemove}>
+      <Pressable role="button" aria-label={t('files.remove')} onPress={onRemove}>
         {({ pressed }) => (
           <FocusRing isOn={pressed}>
             <KsUiIcon name="close" size={16} color={colors['ks-action-color']} />

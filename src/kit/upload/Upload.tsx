@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useTranslation } from '@/i18n';
 import { FocusRing } from '@/kit/base/FocusRing';
 import { Pressable } from '@/kit/base/Pressable';
 import { UiLogger } from '@/kit/base/UiLogger';
@@ -30,6 +31,7 @@ export type UploadProps = {
 
 /** Lets the citizen choose one file of the phone. */
 export function Upload({ modError = false, modDisabled, onChangeFile, ...props }: UploadProps) {
+  const { t } = useTranslation();
   const colors = useKsUiContext().themeAwareColors;
   const { fontRegular } = useThemeAwareObject(textStyles);
   const [file, setFile] = useState<PickedFile | null>(null);
@@ -49,7 +51,7 @@ export function Upload({ modError = false, modDisabled, onChangeFile, ...props }
       const picked = await pickFile();
       if (picked) change(picked);
       else UiLogger.warn('cancelled');
-      setHasError(!picked && !file);
+      if (picked || !file) setHasError(!picked);
     } catch (error) {
       UiLogger.error('The file could not be picked:', error);
       setHasError(true);
@@ -64,12 +66,12 @@ export function Upload({ modError = false, modDisabled, onChangeFile, ...props }
           <View style={styles.removeAll}>
             <Link
               accessibilityRole="button"
-              accessibilityLabel="Verwijder alle bestanden"
+              accessibilityLabel={t('files.removeAll')}
               icon="trash"
               iconPosition="before"
               onPress={() => change(null)}
             >
-              Verwijder alle bestanden
+              {t('files.removeAll')}
             </Link>
           </View>
         </>
