@@ -1,6 +1,6 @@
 // <Pressable role="button" aria-label="Bewaar de afspraak" hint="…" onPress={save} {...tID('save', { testID })}>
 // The label starts with the visible text; screen readers then skip the content. States: `disabled`, `aria-busy`,
-// `aria-checked`, `aria-expanded`, `aria-selected`. Low controls get a touch area of 44 points by themselves.
+// `aria-checked`, `aria-expanded`, `aria-selected`. Small controls get a touch area of 44 points by themselves.
 import { useState } from 'react';
 import { type LayoutChangeEvent, Pressable as NativePressable } from 'react-native';
 
@@ -8,18 +8,22 @@ import type { PressableProps } from './pressableProps';
 
 export type { PressableProps };
 
-const TOUCH_HEIGHT = 44;
+const TOUCH_SIZE = 44;
+/** How far a control's touch area reaches beyond each of two sides. */
+const reach = (size: number) => Math.max(0, TOUCH_SIZE - size) / 2;
 
 export function Pressable({ hint, onLayout, ...props }: PressableProps) {
-  const [missingHeight, setMissingHeight] = useState(0);
+  const [vertical, setVertical] = useState(0);
+  const [horizontal, setHorizontal] = useState(0);
   const measure = (event: LayoutChangeEvent) => {
-    setMissingHeight(Math.max(0, TOUCH_HEIGHT - event.nativeEvent.layout.height));
+    setVertical(reach(event.nativeEvent.layout.height));
+    setHorizontal(reach(event.nativeEvent.layout.width));
     onLayout?.(event);
   };
   return (
     <NativePressable
       accessibilityHint={hint}
-      hitSlop={{ top: missingHeight / 2, bottom: missingHeight / 2 }}
+      hitSlop={{ top: vertical, right: horizontal, bottom: vertical, left: horizontal }}
       onLayout={measure}
       {...props}
     />
