@@ -20,6 +20,12 @@ export {
 } from './choiceTile/ChoiceTile';
 export { Divider as KsUiDivider } from './divider/Divider';
 export { EditInputField as KsUiEditInputField } from './editField/second';
+export { FilterHeader as KsUiFilterHeader } from './filterHeader/FilterHeader';
+export {
+  FilterList as KsUiFilterList,
+  type FilterListItem as KsUiFilterListItem,
+} from './filterHeader/FilterList';
+export { ModalHeader as KsUiModalHeader } from './filterHeader/ModalHeader';
 export { FormField as KsUiFormField } from './formField/FormField';
 export { FormMessage as KsUiErrorMessage } from './formField/FormMessage';
 export { SecondImage as KsUiImage } from './image/second';
@@ -50,6 +56,8 @@ export { Spacing as KsUiSpacing } from './spacing/Spacing';
 export { StatusBar as KsUiStatusBar } from './statusBar/StatusBar';
 export { Switch as KsUiSwitch } from './switch/Switch';
 export { SecondTabBar as KsUiBottomNav } from './tabBar/second';
+export { Tabs as KsUiTabList } from './tabs/Tabs';
+export { TileCarousel as KsUiTileCarousel } from './tileCarousel/TileCarousel';
 export { SectionTitle as KsUiLabel } from './title/SectionTitle';
 export { Title as KsUiTitle } from './title/Title';
 export { Toggle as KsUiToggle } from './toggle/Toggle';

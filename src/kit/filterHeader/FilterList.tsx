@@ -1,0 +1,85 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { LANDSCAPE_WIDTH } from '@/config/constants';
+import { useTranslation } from '@/i18n';
+import { ksUiTheme } from '@/kit/context';
+import { SecondLink } from '@/kit/link/second';
+import { SecondPill } from '@/kit/pill/second';
+import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
+import { tID } from '@/shared/testId';
+
+const { colorsRaw, spacing } = ksUiTheme;
+
+export type FilterListItem = {
+  label: string;
+  /** Without it the filter can't be taken away. */
+  onDelete?: () => void;
+};
+
+type Props = {
+  items: readonly FilterListItem[];
+  onClear: () => void;
+  hideClearButton?: boolean;
+  /** Off where something around it keeps the landscape width already. */
+  isFullWidth?: boolean;
+  testID?: string;
+};
+
+/** The filters that are on, above the results they give. */
+export function FilterList({ items, onClear, hideClearButton, isFullWidth = true, testID }: Props) {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const isLandscape = useIsLandscape();
+  if (items.length === 0) return null;
+
+  const centring = (width - (LANDSCAPE_WIDTH + 2 * spacing['ks-spacing-xxsmall'])) / 2;
+  const nameOf = ({ label, onDelete }: FilterListItem) =>
+    onDelete
+      ? `${t('filters.header.activeFilter.a11yLabel')} "${label}" ${t('general.clear.a11yLabel')}`
+      : label;
+  return (
+    <View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={[
+          styles.content,
+          isFullWidth && isLandscape && { paddingHorizontal: Math.max(0, centring) },
+        ]}
+      >
+        {items.map((item, index) => (
+          <SecondPill
+            key={`${item.label} ${index}`}
+            title={item.label}
+            variant={item.onDelete ? 'closable' : 'default'}
+            accessibilityLabel={nameOf(item)}
+            onPress={item.onDelete}
+            {...tID(`filter-list.active-filter.${item.label}`, { testID })}
+          />
+        ))}
+        {!hideClearButton && (
+          <SecondLink
+            accessibilityRole="button"
+            accessibilityLabel={t('general.clearFilters.a11yLabel')}
+            modBold
+            modTextDecoration={false}
+            onPress={onClear}
+            {...tID('filter-list.active-filters.clear', { testID })}
+          >
+            {t('general.clearFilters.value')}
+          </SecondLink>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {
+    flexGrow: 0,
+    padding: spacing['ks-spacing-small'],
+    backgroundColor: colorsRaw['ks-athens-gray-blue'],
+  },
+  content: { alignItems: 'center', gap: spacing['ks-spacing-xsmall'] },
+});

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ksUiTheme } from '@/kit/context';
+import { Divider } from '@/kit/divider/Divider';
+import { Column, type ColumnProps } from '@/kit/layout/Column';
+import { Grid } from '@/kit/layout/Grid';
+import { Layout } from '@/kit/layout/Layout';
+import { tID } from '@/shared/testId';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+
+type Size = ColumnProps['size'];
+type Align = ColumnProps['align'];
+
+export type ModalHeaderProps = {
+  headerLeft?: ReactNode;
+  title?: ReactNode;
+  headerRight?: ReactNode;
+  headerLeftSize?: Size;
+  titleSize?: Size;
+  headerRightSize?: Size;
+  headerLeftAlign?: Align;
+  titleAlign?: Align;
+  headerRightAlign?: Align;
+  testID?: string;
+};
+
+/** The top of a full-screen modal: a title between two slots. */
+export function ModalHeader(props: ModalHeaderProps) {
+  const { headerLeftSize = third, titleSize = third, headerRightSize = third, testID } = props;
+  const { top, left, right } = useSafeAreaInsets();
+  // Three columns are too narrow for large text: the title then stands below the rest.
+  const isTextLarge = useFontSizeMultiplier() > 1.3;
+  return (
+    <>
+      <View style={{ paddingTop: top, paddingLeft: left, paddingRight: right }}>
+        <View
+          style={{ paddingVertical: ksUiTheme.spacing['ks-spacing-small'] }}
+          {...tID('modal-header', { testID })}
+        >
+          <Layout>
+            {isTextLarge ? (
+              <>
+                <View style={styles.ends}>
+                  <View>{props.headerLeft}</View>
+                  <View>{props.headerRight}</View>
+                </View>
+                {props.title}
+              </>
+            ) : (
+              <Grid modVCenter>
+                <Column size={headerLeftSize} align={props.headerLeftAlign}>
+                  {props.headerLeft}
+                </Column>
+                <Column size={titleSize} align={props.titleAlign ?? 'center'}>
+                  {props.title}
+                </Column>
+                <Column size={headerRightSize} align={props.headerRightAlign ?? 'flex-end'}>
+                  {props.headerRight}
+                </Column>
+              </Grid>
+            )}
+          </Layout>
+        </View>
+      </View>
+      <Divider />
+    </>
+  );
+}
+
+const third = 'ks-col--4-12';
+
+const styles = StyleSheet.create({
+  ends: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10 },
+});
