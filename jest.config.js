@@ -11,6 +11,8 @@ const modern = [
   'react-native-mmkv',
   'react-native-nitro-modules',
   '@native-html',
+  'stringify-entities',
+  'character-entities',
   'i18next',
   'react-i18next',
 ];

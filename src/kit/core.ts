@@ -46,6 +46,7 @@ export {
 export { Search as KsUiSearch } from './search/Search';
 export { Select as KsUiSelect } from './select/Select';
 export { Pill as KsUiPill } from './pill/Pill';
+export { RichText as KsUiTypography } from './richText/RichText';
 export { Skeleton as KsUiSkeleton } from './skeleton/Skeleton';
 export { Spacing as KsUiSpacing } from './spacing/Spacing';
 export { StatusBar as KsUiStatusBar } from './statusBar/StatusBar';

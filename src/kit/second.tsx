@@ -51,6 +51,7 @@ export {
 } from './scrollView/second';
 export { Select as KsUiSelect } from './select/Select';
 export { SecondPill as KsUiPill } from './pill/second';
+export { RichText as KsUiTypography } from './richText/RichText';
 export { Skeleton as KsUiSkeleton } from './skeleton/Skeleton';
 export { Spacing as KsUiSpacing } from './spacing/Spacing';
 export { StatusBar as KsUiStatusBar } from './statusBar/StatusBar';

@@ -1,0 +1,64 @@
+import RenderHTML, {
+  defaultHTMLElementModels as models,
+  HTMLContentModel,
+  HTMLElementModel,
+} from '@native-html/render';
+import { useWindowDimensions, View } from 'react-native';
+
+import { pressByKey } from '@/kit/base/pressByKey';
+import { ksUiTheme, useKsUiContext } from '@/kit/context';
+import { MAX_FONTSIZE_MULTIPLIER } from '@/platform/text';
+import { openOutside } from '@/shared/openOutside';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+
+import { cleanElement } from './cleanHtml';
+import { useEnlarged } from './enlarge';
+import { classStyles, tagStyles } from './htmlStyles';
+import { Quote } from './Quote';
+
+type Props = { html: string; isIntro?: boolean; testID?: string };
+
+/** HTML from outside, drawn as the app's own texts. Its links open like any other address from outside. */
+export function Html({ html, isIntro, testID }: Props) {
+  const context = useKsUiContext();
+  const multiplier = useFontSizeMultiplier();
+  const { normalNames, italicNames } = ksUiTheme.fonts(context.tenant);
+  return (
+    <View testID={testID}>
+      <RenderHTML
+        source={{ html }}
+        contentWidth={useWindowDimensions().width}
+        tagsStyles={useEnlarged(tagStyles({ ...context, multiplier, isIntro }))}
+        classesStyles={classStyles}
+        systemFonts={[...normalNames, ...italicNames]}
+        defaultTextProps={textProps}
+        renderers={renderers}
+        renderersProps={renderersProps}
+        customHTMLElementModels={elementModels}
+        domVisitors={visitors}
+        enableCSSInlineProcessing={false}
+        enableExperimentalBRCollapsing
+      />
+    </View>
+  );
+}
+
+// The library starts anew when one of these is another object.
+const textProps = { maxFontSizeMultiplier: MAX_FONTSIZE_MULTIPLIER };
+const renderers = { blockquote: Quote };
+const renderersProps = { a: { onPress: (_event: unknown, address: string) => openOutside(address) } };
+const visitors = { onElement: cleanElement };
+const ofLevel = (level: number) => ({
+  reactNativeProps: { native: { role: 'heading' as const, ...{ 'aria-level': level } } },
+});
+const elementModels = {
+  h1: models.h1.extend(ofLevel(1)),
+  h2: models.h2.extend(ofLevel(2)),
+  h3: models.h3.extend(ofLevel(3)),
+  h4: models.h4.extend(ofLevel(4)),
+  h5: models.h5.extend(ofLevel(5)),
+  h6: models.h6.extend(ofLevel(6)),
+  a: models.a.extend({ reactNativeProps: { text: pressByKey } }),
+  // A word processor leaves these behind.
+  'o:p': HTMLElementModel.fromCustomModel({ tagName: 'o:p', contentModel: HTMLContentModel.textual }),
+};

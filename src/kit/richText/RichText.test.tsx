@@ -1,0 +1,26 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { openWithSystem } from '@/platform/links';
+
+import { RichText } from './RichText';
+
+jest.mock('@/platform/links', () => ({ openWithSystem: jest.fn() }));
+
+test('HTML shows its text alone: no scripts, form parts, or empty paragraphs and items', () => {
+  const html = `<p>Het park opent.</p><p><br></p><p> </p><img src="x.jpg"><hr><script>alert(1)</script>
+    <select><option>Kies</option></select><ul><li><p></p></li><li><font>Speeltuin</font></li></ul>`;
+  render(<RichText source={{ html }} />);
+  expect(screen.getAllByText(/\w/).map((text) => text.props.children)).toEqual([
+    'Het park opent.',
+    'Speeltuin',
+  ]);
+});
+
+test('an address in HTML opens outside the app, a script in its place never runs', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const html = '<p><a href="https://korvaal.example/">Park</a> <a href="javascript:alert(1)">Val</a></p>';
+  render(<RichText source={{ html }} />);
+  fireEvent.press(screen.getByRole('link', { name: 'Val' }));
+  fireEvent.press(screen.getByRole('link', { name: 'Park' }));
+  expect(jest.mocked(openWithSystem).mock.calls).toEqual([['https://korvaal.example/']]);
+});

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { ksUiTheme, useThemeAwareObject } from '@/kit/context';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+
+import { Html } from './Html';
+
+export type RichTextProps = {
+  /** Plain text; `source` doesn't count then. */
+  children?: ReactNode;
+  source?: { html?: string };
+  /** HTML as the lead of an article: larger and grey. */
+  modIntro?: boolean;
+  /** Of plain text. */
+  style?: StyleProp<TextStyle>;
+  align?: TextStyle['textAlign'];
+  testID?: string;
+};
+
+/** Body text, plain or from HTML. */
+export function RichText({ children, source, modIntro, style, align, testID }: RichTextProps) {
+  const { paragraph } = useThemeAwareObject(ksUiTheme.textStyles);
+  const id = tID('typography', { testID });
+  if (children) {
+    return (
+      <Text style={[paragraph, { lineHeight: 24 }, style, align && { textAlign: align }]} {...id}>
+        {children}
+      </Text>
+    );
+  }
+  if (!source?.html) {
+    console.warn('You should provide a html source to use this component.');
+    return null;
+  }
+  return <Html html={source.html} isIntro={modIntro} {...id} />;
+}
