@@ -11,7 +11,6 @@ import { LoginProvider } from '@/components/login';
 import config, { GlobalFeatureFlags } from '@/config';
 import { toggleToCiMode } from '@/i18n';
 import { KsUiProvider } from '@/kit/context';
-import { Gallery } from '@/kit/gallery';
 import { projectIconFont } from '@/kit/icon';
 import { ToastProvider } from '@/kit/toast';
 import { Navigation } from '@/navigation';
@@ -23,6 +22,7 @@ import { ConnectionProvider } from '@/shared/connection';
 import { saveState, store } from '@/store';
 import { fontFiles } from '@/theme/fontFiles';
 
+import { Gallery } from './gallery';
 import { FullScreenModals } from './gates/FullScreenModals';
 import { PushNotificationsHandler } from './PushNotificationsHandler';
 import { refreshConfiguration } from './refreshConfiguration';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, ImageBackground, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, ImageBackground, StyleSheet, useWindowDimensions } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import config from '@/config';

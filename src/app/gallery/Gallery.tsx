@@ -12,8 +12,8 @@ type Entry = { title: string; render: () => ReactNode };
 type Folder = { keys: () => string[]; (path: string): { default: Entry[] } };
 type Bundler = { context: (folder: string, deep: boolean, names: RegExp) => Folder };
 
-// Each component's folder brings its own list.
-const files = (require as unknown as Bundler).context('..', true, /\.gallery\.tsx$/);
+// Each component's folder brings its own list, in the kit and above it.
+const files = (require as unknown as Bundler).context('../..', true, /\.gallery\.tsx$/);
 const components = files.keys().map((path) => ({
   name: path.replace(/^.*\/|\.gallery\.tsx$/g, ''),
   entries: files(path).default,
