@@ -24,7 +24,8 @@ const styles = StyleSheet.create({
     borderRadius: form['ks-form-border-radius'],
     backgroundColor: colorsRaw['ks-white'],
     fontSize: typography['ks-base-font-size'],
-    // The ring shows the focus.
+    // The ring shows the focus, not the browser.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   ring: { minWidth: '50%' },

@@ -81,7 +81,7 @@ export default [
   {
     title: 'Los pictogram',
     render: () => (
-      <View style={{ width: 40, height: 40 }}>
+      <View style={{ flexDirection: 'row', height: 35 }}>
         <InputAddon icon="calendar" />
       </View>
     ),

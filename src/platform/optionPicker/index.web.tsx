@@ -21,7 +21,7 @@ export function OptionPicker<Value>({ options, selected, label, ...props }: Opti
         onChange={(event) => select(Number(event.target.value))}
         onFocus={props.onOpen}
         onBlur={props.onClose}
-        style={cover}
+        style={{ ...cover, outline: props.onOpen && 'none' }}
         data-testid={props.testID}
       >
         {/* Without it the browser would take the first option for chosen. */}
@@ -36,7 +36,7 @@ export function OptionPicker<Value>({ options, selected, label, ...props }: Opti
   );
 }
 
-/** It can't be seen, but its outline shows the focus. */
+/** It can't be seen, but its outline shows the focus, unless the owner shows that itself. */
 const cover: CSSProperties = {
   position: 'absolute',
   inset: 0,
