@@ -13,6 +13,7 @@ export { Accordion as KsUiAccordion } from './accordion/Accordion';
 export { AlertFilled as KsUiAlertFilled } from './alert/AlertFilled';
 export { AlertSimple as KsUiAlertSimple } from './alert/AlertSimple';
 export { SecondAlert as KsUiAlert } from './alert/second';
+export { Carousel as KsUiCarousel, carouselStyles } from './carousel/Carousel';
 export { SecondCheckbox as KsUiCheckbox } from './checkbox/second';
 export {
   ChoiceTileCheckbox as KsUiCheckboxTile,
@@ -29,6 +30,11 @@ export { ModalHeader as KsUiModalHeader } from './filterHeader/ModalHeader';
 export { FormField as KsUiFormField } from './formField/FormField';
 export { FormMessage as KsUiErrorMessage } from './formField/FormMessage';
 export { SecondImage as KsUiImage } from './image/second';
+export {
+  SecondEmptyStateTile as KsUiInfoTileEmptyState,
+  SecondInfoTile as KsUiInfoTile,
+  SecondInfoTilePressable as KsUiInfoTilePressable,
+} from './infoTile/second';
 export { InputAddon as KsUiInputAddon } from './input/InputAddon';
 export { InputField as KsUiInputField } from './input/InputField';
 export { InputGroup as KsUiInputGroup } from './input/InputGroup';
@@ -40,6 +46,7 @@ export { Region as KsRegion } from './layout/Region';
 export { SecondLink as KsUiLink } from './link/second';
 export { Loader as KsUiLoader } from './loader/Loader';
 export { SecondMark as KsUiMark } from './mark/second';
+export { SecondMenuList as KsUiMenuList, SecondMenuListItem as KsUiMenuListItem } from './menuList/second';
 export { FullScreenModal as KsUiModalFullScreen } from './modal/FullScreenModal';
 export { SecondModal as KsUiModal } from './modal/second';
 export { SecondPageHeader as KsUiHeader } from './pageHeader/second';
@@ -64,6 +71,7 @@ export { Title as KsUiTitle } from './title/Title';
 export { Toggle as KsUiToggle } from './toggle/Toggle';
 export { SecondTopBar as KsUiTopBar, SecondTopBarButton as KsUiTopBarButton } from './topBar/second';
 export { Upload as KsUiUpload } from './upload/Upload';
+export { SecondWizard as KsUiStepWrapper } from './wizard/second';
 
 export const KsUiBadge = (props: KsUiBadgeProps) => <Badge border={false} {...props} />;
 

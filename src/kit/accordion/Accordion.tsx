@@ -46,8 +46,10 @@ export function Accordion({ title, collapsed = false, onPress, subHeader, childr
           {...tID('accordion.toggle', { testID })}
         >
           <Chevron isDown={collapsed} {...tID('accordion.toggle.icon', { testID })} />
-          <Text style={[fontBold, styles.title, { color: colors['ks-text-color'] }]}>{title}</Text>
-          {subHeader}
+          <View style={styles.header}>
+            <Text style={[fontBold, styles.title, { color: colors['ks-text-color'] }]}>{title}</Text>
+            {subHeader}
+          </View>
         </Pressable>
         <Collapsible collapsed={collapsed}>
           <View style={styles.panel} {...tID('panel', { testID })}>
@@ -76,8 +78,24 @@ function Chevron({ isDown, testID }: { isDown: boolean; testID?: string }) {
 
 const styles = StyleSheet.create({
   accordion: { flexGrow: 1 },
-  box: { flexGrow: 1, padding: spacing['ks-spacing-xsmall'], backgroundColor: colorsRaw['ks-white'] },
-  toggle: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing['ks-spacing-xxsmall'] },
-  title: { flex: 1, marginLeft: spacing['ks-spacing-normal'], fontSize: typography['ks-base-font-size'] },
-  panel: { paddingVertical: spacing['ks-spacing-xxsmall'] },
+  box: { flexGrow: 1, paddingBottom: 5, backgroundColor: colorsRaw['ks-white'] },
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: spacing['ks-spacing-xsmall'],
+    paddingTop: spacing['ks-spacing-small'],
+  },
+  header: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    marginLeft: spacing['ks-spacing-normal'],
+  },
+  // What stands after the title goes below it when it leaves less than half the room.
+  title: { flexGrow: 1, flexBasis: '50%', fontSize: typography['ks-base-font-size'] },
+  panel: {
+    paddingHorizontal: spacing['ks-spacing-xsmall'],
+    paddingBottom: spacing['ks-spacing-xsmall'],
+  },
 });

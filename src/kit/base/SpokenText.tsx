@@ -4,11 +4,11 @@ import { Text } from '@/platform/text';
 
 import { Spoken } from './Spoken';
 
-/** A text that screen readers may read otherwise. Links in it stay within their reach. */
+/** A text that screen readers read otherwise than it is drawn. With a label, links in it can't be reached. */
 export function SpokenText({ label, ...props }: TextProps & { label?: string }) {
-  const isSpoken = !!label && label !== props.children && typeof props.children === 'string';
+  const isSpoken = !!label && label !== props.children;
   return (
-    <View>
+    <View style={{ maxWidth: '100%' }}>
       {isSpoken && <Spoken>{label}</Spoken>}
       <Text {...props} aria-hidden={isSpoken} />
     </View>

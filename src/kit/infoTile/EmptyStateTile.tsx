@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { type Role, StyleSheet, type TextProps, View } from 'react-native';
+import { type Role, StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/kit/base/Pressable';
-import { Spoken } from '@/kit/base/Spoken';
+import { SpokenText } from '@/kit/base/SpokenText';
 import { ksUiTheme, useThemeAwareObject } from '@/kit/context';
 import { Link, type LinkProps } from '@/kit/link/Link';
 import { Text } from '@/platform/text';
@@ -75,7 +75,8 @@ function Subtitle({ subtitle, accessibilityLabelSubtitle: label, onSubtitlePress
   if (!subtitle) return null;
   if (!onSubtitlePress) {
     return (
-      <SpokenText label={label} style={textStyle} {...testId}>
+      // A label would put the links in the text out of a screen reader's reach.
+      <SpokenText label={typeof subtitle === 'string' ? label : undefined} style={textStyle} {...testId}>
         {subtitle}
       </SpokenText>
     );
@@ -102,17 +103,6 @@ function Subtitle({ subtitle, accessibilityLabelSubtitle: label, onSubtitlePress
     >
       {subtitle}
     </Link>
-  );
-}
-
-/** A text that screen readers may read otherwise. Links in it must stay within their reach. */
-function SpokenText({ label, ...props }: TextProps & { label?: string }) {
-  const isSpoken = !!label && typeof props.children === 'string';
-  return (
-    <View>
-      {isSpoken && <Spoken>{label}</Spoken>}
-      <Text {...props} aria-hidden={isSpoken} />
-    </View>
   );
 }
 

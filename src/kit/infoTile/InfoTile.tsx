@@ -44,9 +44,9 @@ export function InfoTilePressable({
       style={({ pressed }) => [styles.pressable, pressed && styles.pressed, isPile && { paddingBottom: 1 }]}
       {...tID('info-tile.pressable', tile)}
     >
-      <View style={styles.pressable}>
+      <View aria-hidden style={styles.pressable}>
         {isPile && <CardsBelow />}
-        <Tile {...tile} accessible={false} />
+        <Tile {...tile} pressable accessible={false} />
       </View>
     </Pressable>
   );

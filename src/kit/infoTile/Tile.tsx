@@ -68,8 +68,16 @@ export function Tile(props: TileProps) {
         {props.modHighlight && (
           <View style={[styles.strip, { backgroundColor: colors['ks-accent-color'] }]} />
         )}
-        {props.modLoading ? <Loader modInline={modHorizontal} /> : <TilePicture {...props} />}
-        <View style={modHorizontal ? styles.line : !modStacked && !modCentered && styles.column}>
+        <TilePicture
+          {...props}
+          {...(props.modLoading && { iconType: 'custom', icon: <Loader modInline={modHorizontal} /> })}
+        />
+        <View
+          style={[
+            modHorizontal ? styles.line : !modStacked && !modCentered && styles.column,
+            props.pressable && variant === 'large' && styles.roomy,
+          ]}
+        >
           <TileTitle {...props} />
           {props.labels}
           {subtitle && (
@@ -137,6 +145,7 @@ const styles = StyleSheet.create({
   xlarge: { paddingHorizontal: spacing['ks-spacing-normal'], paddingVertical: 23.5 },
   strip: { position: 'absolute', top: 0, right: 0, left: 0, height: 5 },
   column: { flex: 1 },
+  roomy: { rowGap: 3 },
   line: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap' },
   subtitle: { lineHeight: 20 },
   besideTitle: { marginLeft: 2 },

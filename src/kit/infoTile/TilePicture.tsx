@@ -58,9 +58,9 @@ export function TilePicture(props: TilePictureProps) {
 }
 
 const styles = StyleSheet.create({
-  picture: { flexDirection: 'row', alignSelf: 'flex-start', marginRight: 12 },
+  picture: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginRight: 12 },
   centered: { alignSelf: 'center', marginRight: 0, marginBottom: 7 },
   stacked: { marginBottom: 7 },
-  horizontal: { alignSelf: 'center', alignItems: 'center', marginHorizontal: 5 },
+  horizontal: { alignSelf: 'center', marginHorizontal: 5 },
   overlapping: { marginLeft: -14 },
 });

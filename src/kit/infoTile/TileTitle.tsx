@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { hyphen } from '@/kit/base/hyphen';
+import { SpokenText } from '@/kit/base/SpokenText';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { TextIcon } from '@/kit/icon';
 import { Mark } from '@/kit/mark/Mark';
@@ -24,6 +25,7 @@ export type TileTitleProps = {
   /** The tile leads out of the app. */
   modExternal?: boolean;
   modActionColor?: boolean;
+  pressable?: boolean;
   testID?: string;
 };
 
@@ -37,6 +39,7 @@ export function TileTitle(props: TileTitleProps) {
   const { title, titleSize = 'xsmall', numberOfLines = 3, status, modMarkTitle = true, cardCount } = props;
   const text = useThemeAwareObject(textStyles);
   const actionColor = useKsUiContext().themeAwareColors['ks-action-color'];
+  const multiplier = useFontSizeMultiplier();
   const testId = tID('info-tile.title', props);
   if (status === 'warning' && modMarkTitle && typeof title === 'string') {
     return (
@@ -45,10 +48,13 @@ export function TileTitle(props: TileTitleProps) {
       </Mark>
     );
   }
+  const drawnTitle = hyphen(title);
   return (
-    <Text
+    <SpokenText
+      // Hyphenation marks are not for ears. Where the tile is to be pressed, only its label is heard.
+      label={!props.pressable && drawnTitle !== title ? String(title) : undefined}
       android_hyphenationFrequency="full"
-      numberOfLines={numberOfLines}
+      numberOfLines={Math.round(numberOfLines * multiplier)}
       style={[
         text['body-xsmall'],
         text.fontMedium,
@@ -58,10 +64,10 @@ export function TileTitle(props: TileTitleProps) {
       ]}
       {...testId}
     >
-      {hyphen(title)}
+      {drawnTitle}
       {props.modExternal && <TextIcon name="external" style={styles.external} />}
       {cardCount ? <Count>{cardCount}</Count> : null}
-    </Text>
+    </SpokenText>
   );
 }
 

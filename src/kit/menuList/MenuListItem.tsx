@@ -4,6 +4,7 @@ import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import type { Announced } from '@/kit/base/types';
+import { useHyphen } from '@/kit/base/useHyphen';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
 import { Skeleton } from '@/kit/skeleton/Skeleton';
@@ -52,16 +53,18 @@ export function MenuListItem({ title, subtitle, subSection, external, testID, ..
   const { accessibilityLabel, accessibilityLabelSubtitle = subtitle, accessibilityLabelSubSection } = props;
   const { chevronIcon = 'arrow-right-fat', modShowChevron = true, notificationIconComponent } = props;
   const { t } = useTranslation();
+  const hyphen = useHyphen();
   const colors = useKsUiContext().themeAwareColors;
   const { fontRegular } = useThemeAwareObject(textStyles);
   const label = [accessibilityLabel ?? title, accessibilityLabelSubtitle, accessibilityLabelSubSection];
 
   return (
     <Pressable
-      role={props.accessibilityRole ?? 'button'}
+      // What can't be pressed is only read.
+      role={props.onPress ? (props.accessibilityRole ?? 'button') : 'group'}
+      tabIndex={props.onPress ? 0 : -1}
       aria-label={label.filter(Boolean).join(' ')}
-      hint={external ? t('general.opensExternal') : props.accessibilityHint}
-      disabled={props.showSkeleton}
+      hint={external || props.icon === 'external' ? t('general.opensExternal') : props.accessibilityHint}
       onPress={props.onPress}
       style={styles.row}
       {...tID('menu-item', { testID })}
@@ -78,7 +81,7 @@ export function MenuListItem({ title, subtitle, subSection, external, testID, ..
               style={[fontRegular, styles.title, { color: colors['ks-text-color'] }]}
               {...tID('menu-item.title', { testID })}
             >
-              {title}
+              {hyphen(title)}
             </Text>
             {props.titleIcon && <KsUiIcon name={props.titleIcon} size={typography['ks-base-font-size']} />}
           </View>
@@ -134,7 +137,7 @@ const styles = StyleSheet.create({
   icon: { marginRight: spacing['ks-spacing-small'] },
   texts: { flex: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center', columnGap: spacing['ks-spacing-xxsmall'] },
-  title: { flexShrink: 1, fontSize: typography['ks-large-font-size'], lineHeight: 21.6 },
+  title: { flexShrink: 1, minWidth: 0, fontSize: typography['ks-large-font-size'], lineHeight: 21.6 },
   subtitle: { fontSize: typography['ks-sm-font-size'], lineHeight: 20, color: colorsRaw['ks-pale-sky'] },
   subSection: { marginTop: spacing['ks-spacing-xxsmall'] },
   chevron: { marginLeft: spacing['ks-spacing-small'] },

@@ -4,15 +4,17 @@ import { KsUiIcon } from '@/kit/icon';
 import { MenuList } from './MenuList';
 import { SecondMenuList, SecondMenuListItem } from './second';
 
+const onPress = () => undefined;
+
 export default [
   {
     title: 'Menulijst',
     render: () => (
       <MenuList
         menuItems={[
-          { title: 'Mijn adres', icon: 'location', subtitle: 'Markt 1, 2300 Korvaal' },
-          { title: 'Afspraken', icon: 'calendar' },
-          { title: 'Privacyverklaring van de gemeente', icon: 'lock', external: true },
+          { title: 'Mijn adres', icon: 'location', subtitle: 'Markt 1, 2300 Korvaal', onPress },
+          { title: 'Afspraken', icon: 'calendar', onPress },
+          { title: 'Privacyverklaring van de gemeente', icon: 'lock', external: true, onPress },
           {
             title: 'Restafval',
             subtitle: 'maandag 12 januari',
@@ -30,9 +32,15 @@ export default [
     render: () => (
       <SecondMenuList
         fallbackIcon="folder"
-        menuItems={[{ label: 'Wonen en bouwen' }, { label: 'Mobiliteit', icon: 'bike' }]}
+        menuItems={[
+          { label: 'Wonen en bouwen', onPress },
+          { label: 'Mobiliteit', icon: 'bike', onPress },
+        ]}
       />
     ),
   },
-  { title: 'Naar buiten', render: () => <SecondMenuListItem title="Veelgestelde vragen" external /> },
+  {
+    title: 'Naar buiten',
+    render: () => <SecondMenuListItem title="Veelgestelde vragen" external onPress={onPress} />,
+  },
 ];
