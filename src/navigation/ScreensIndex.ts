@@ -2,7 +2,7 @@
  * Every screen by name, for the stacks and the gates. A feature puts its own in place of a stand-in by one line:
  * `export { NewsOverview } from '@/features/news';`
  */
-import { HomeStandIn, standIn, standInStep, UnsupportedPathStandIn } from './StandIn';
+import { DocumentStandIn, HomeStandIn, standIn, standInStep, UnsupportedPathStandIn } from './StandIn';
 
 // Home
 export const Overview = HomeStandIn;
@@ -20,7 +20,7 @@ export const RecyclingDetail = standIn('Ophaling');
 export const WebViewComponent = standIn('Webpagina');
 export const WebViewServiceRequestComponent = standIn('Formulier');
 export const WebViewEmbedSdkComponent = standIn('Online dienst');
-export const PdfComponent = standIn('Document');
+export const PdfComponent = DocumentStandIn;
 export const UnsupportedPath = UnsupportedPathStandIn;
 
 // Inbox, dossiers and certificates

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KsUiButton } from '@/kit/second';
 import { Title } from '@/kit/title/Title';
-import { useAppNavigation } from '@/routes/navigation';
+import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
 import { OverviewRoutes } from '@/routes/routes';
 import { useOnboarding, useUser } from '@/store';
 import { spacing } from '@/theme';
@@ -53,6 +53,8 @@ export function HomeStandIn() {
     </StandIn>
   );
 }
+
+export const DocumentStandIn = ({ route }: ScreenProps<'pdf'>) => <StandIn title={route.params.title} />;
 
 export function UnsupportedPathStandIn() {
   const navigation = useAppNavigation();

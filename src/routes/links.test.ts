@@ -89,6 +89,12 @@ test('a return from signing in opens nothing', async () => {
   }
 });
 
+test('the page for unknown links can say which page was meant', () => {
+  for (const path of ['nergens?id=1', '/nergens?id=1']) {
+    expect(findFocusedRoute(startingState({ path })!)!.path).toBe('/nergens?id=1');
+  }
+});
+
 test('only links of the app and of the web application have a path', () => {
   expect(pathOf(`${web}/aanvragen?id=1`)).toBe('aanvragen?id=1');
   expect(pathOf('https://www.example.org/aanvragen')).toBeUndefined();

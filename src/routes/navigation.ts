@@ -13,8 +13,10 @@ export type ParamsOf<Name extends RouteName> = { backLabel?: string } & (Name ex
   ? RouteParams[Name]
   : Page);
 
-/** The props of a route's screen. */
-export type ScreenProps<Name extends RouteName> = { route: { name: Name; params: ParamsOf<Name> } };
+/** The props of a route's screen. `path` is the link's, with its query, when a link opened the screen. */
+export type ScreenProps<Name extends RouteName> = {
+  route: { name: Name; params: ParamsOf<Name>; path?: string };
+};
 
 type Open = <Name extends RouteName>(
   name: Name,

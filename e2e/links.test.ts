@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { expectAccessible, expectErrors, startApp } from './harness.ts';
+
+const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+
+/** Closes the app, and opens it again with a link, a message, a notification or a file. */
+async function restartWith(page: Page, start: Parameters<Window['phone']['startWith']>[0]) {
+  await page.evaluate((given) => window.phone.startWith(given), start);
+  await page.reload();
+}
+
+test('links open their page while the app runs, with a way back', async () => {
+  expectErrors(/404/);
+  const page = await startApp();
+  const web = new URL('/web', page.url()).href;
+  const links = [
+    ['mijncivalto://recycling', 'Afvalkalender'],
+    ['mijncivalto://profiel/notificaties', 'Notificaties'],
+    [`${web}/aanvragen`, 'Lopende zaken'],
+    [`${web}/api/attesten`, 'Attest opvragen'],
+    [`${web}/open/parkeerkaart`, 'Aanvraag of aangifte doen'],
+    [`${web}/open/onbekend`, 'Die pagina vinden we niet terug'],
+  ] as const;
+  for (const [link, title] of links) {
+    await page.evaluate((url) => window.phone.openLink(url), link);
+    await heading(page, title).waitFor();
+  }
+  await button(page, 'Terug naar startscherm').tap();
+  await heading(page, 'Welkom').waitFor();
+
+  await page.evaluate(() => window.phone.push({ data: { url: 'mijncivalto://aanvragen' } }));
+  await heading(page, 'Lopende zaken').waitFor();
+  await button(page, 'Terug').tap();
+  await heading(page, 'Welkom').waitFor();
+  assert.equal(new URL(page.url()).pathname, '/');
+});
+
+test('what opens the app decides where it starts, and back leads into the app', async () => {
+  const page = await startApp({ citizen: 'anna' });
+  await button(page, /^Brievenbus, \d nieuwe berichten$/).waitFor();
+  assert.notEqual(await page.evaluate(() => window.phone.badge), 0);
+
+  const url = 'mijncivalto://recycling';
+  await restartWith(page, { notification: { body: 'Morgen: papier', data: { url } } });
+  await heading(page, 'Afvalkalender').waitFor();
+  await restartWith(page, { push: { data: { url: 'mijncivalto://brievenbus' } } });
+  await heading(page, 'Brievenbus').waitFor();
+  await restartWith(page, { share: { url: 'file:///brief.pdf', fileName: 'brief' } });
+  await heading(page, 'brief').waitFor();
+  await restartWith(page, { link: 'mijncivalto://profiel/koppelingen' });
+  await button(page, 'Terug').tap();
+  await heading(page, 'Profiel').waitFor();
+});
+
+test('news of the tenant can be followed', async () => {
+  const page = await startApp({ messages: ['info'] });
+  await button(page, 'Bekijk de contactgegevens').tap();
+  await button(page, 'Terug').waitFor();
+  assert.equal(await button(page, 'Bekijk de contactgegevens').count(), 0);
+});
+
+test('maintenance stands above all; a successor of the app even above that', async () => {
+  const closed = await startApp({ messages: ['maintenance', 'info'] });
+  await closed.getByRole('dialog').waitFor();
+  await closed.keyboard.press('Escape');
+  await heading(closed, 'Tijdelijke onbeschikbaarheid').waitFor();
+  await expectAccessible(closed);
+
+  const replaced = await startApp({ messages: ['maintenance', 'end_of_life'] });
+  await replaced.getByRole('link', { name: 'Download de app' }).tap();
+  const opened = await replaced.evaluate(() => window.phone.opened);
+  assert.deepEqual(opened, ['https://www.example.org/app']);
+});
