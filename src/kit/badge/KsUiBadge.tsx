@@ -16,12 +16,14 @@ import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import { colorsRaw, typography } from '@/theme';
 
 const sizes = {
+  xsmall: { side: 20, radius: 14 },
   small: { side: 27.5, radius: 14 },
   medium: { side: 45, radius: 23 },
   large: { side: 57.5, radius: 54 },
 };
 
 const iconSizes = {
+  xsmall: { fontSize: 16, lineHeight: 16 },
   small: { fontSize: 16, lineHeight: 16 },
   medium: { fontSize: 22, lineHeight: 24 },
   large: { fontSize: 32 },
