@@ -1,0 +1,19 @@
+import { useTranslation } from '@/i18n';
+import { OfflineNotice, type OfflineNoticeProps } from '@/kit/offlineNotice/OfflineNotice';
+import { useConnectionContext } from '@/shared/connection';
+
+type Props = Pick<OfflineNoticeProps, 'modNoTopSpacing' | 'modNoBottomSpacing' | 'style' | 'testID'>;
+
+/** Stands at the top of a page and shows itself while the phone has no connection. */
+export function OfflineTile(props: Props) {
+  const { t } = useTranslation();
+  return (
+    <OfflineNotice
+      {...props}
+      offline={useConnectionContext().offline}
+      title={t('offlineTile.title.value')}
+      subtitle={t('offlineTile.subTitle')}
+      accessibilityLabel={t('offlineTile.title.a11yLabel')}
+    />
+  );
+}

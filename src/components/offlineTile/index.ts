@@ -1,0 +1,1 @@
+export { OfflineTile as KsUiOffline } from './OfflineTile';

@@ -1,0 +1,1 @@
+export { TimelineStep as KsUiStep } from './TimelineStep';

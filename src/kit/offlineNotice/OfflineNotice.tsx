@@ -1,0 +1,49 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Alert } from '@/kit/alert/Alert';
+import { ksUiTheme } from '@/kit/context';
+import { tID } from '@/shared/testId';
+
+const { colorsRaw, spacing } = ksUiTheme;
+
+export type OfflineNoticeProps = {
+  /** Only then something shows. */
+  offline?: boolean;
+  title?: string;
+  subtitle?: string;
+  accessibilityLabel?: string;
+  modNoTopSpacing?: boolean;
+  modNoBottomSpacing?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** Says at the top of a page that the phone has no connection. */
+export function OfflineNotice({ offline, style, testID, ...props }: OfflineNoticeProps) {
+  if (!offline) return null;
+  const id = tID('offline-tile', { testID });
+  return (
+    <View
+      role="alert"
+      style={[
+        styles.band,
+        props.modNoTopSpacing && { paddingTop: 0 },
+        props.modNoBottomSpacing && { paddingBottom: spacing['ks-spacing-xxsmall'] },
+        style,
+      ]}
+      {...id}
+    >
+      <Alert
+        variant="warning"
+        title={props.title}
+        subtitle={props.subtitle}
+        accessibilityLabel={props.accessibilityLabel}
+        {...id}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { padding: spacing['ks-spacing-small'], backgroundColor: colorsRaw['ks-athens-gray-blue'] },
+});

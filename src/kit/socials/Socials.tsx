@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Pressable } from '@/kit/base/Pressable';
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { KsUiIcon } from '@/kit/icon';
+import { SpokenText } from '@/kit/base/SpokenText';
+import { openOutside } from '@/shared/openOutside';
+import { tID } from '@/shared/testId';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { rem, spacing } from '@/theme';
+
+type Social = {
+  /** Differs from those of the others. */
+  description: string;
+  /** What screen readers say. */
+  text: string;
+  url: string;
+  icon: string;
+};
+
+type SocialsProps = { title: string; a11yTitle?: string; socials: Social[]; testID?: string };
+
+/** Where to find somebody on social media. */
+export function Socials({ title, a11yTitle, socials, testID }: SocialsProps) {
+  const textStyles = useThemeAwareObject(ksUiTheme.textStyles);
+  const color = useKsUiContext().themeAwareColors['ks-action-color'];
+  const size = rem(2.4) * useFontSizeMultiplier();
+  return (
+    <View style={styles.block} {...tID('socials', { testID })}>
+      <SpokenText label={a11yTitle} style={textStyles['body-small']} {...tID('socials.title', { testID })}>
+        {title}
+      </SpokenText>
+      <View style={styles.row}>
+        {socials.map(({ description, text, url, icon }) => (
+          <Pressable
+            key={description}
+            role="button"
+            aria-label={text}
+            hitSlop={10}
+            onPress={() => openOutside(url)}
+            style={({ pressed }) => [styles.button, { width: size, height: size }, pressed && styles.pressed]}
+            {...tID(`socials.${text}`, { testID })}
+          >
+            <KsUiIcon name={icon === 'facebook' ? 'facebook-round' : icon} size={rem(2)} color={color} />
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { padding: spacing['ks-spacing-small'], backgroundColor: ksUiTheme.colorsRaw['ks-white'] },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: spacing['ks-spacing-normal'],
+    marginTop: spacing['ks-spacing-small'],
+  },
+  button: { alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.8 },
+});

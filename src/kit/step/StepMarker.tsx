@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Spoken } from '@/kit/base/Spoken';
+import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { rem, spacing, typography } from '@/theme';
+
+const colorNames = {
+  accent: 'ks-accent-color',
+  default: 'ks-annotation-color',
+  action: 'ks-action-color',
+  disabled: 'ks-disabled-bg-color',
+  success: 'ks-success-color',
+  warning: 'ks-warning-color',
+  error: 'ks-error-color',
+} as const;
+
+export type StepMarkerProps = {
+  variant?: keyof typeof colorNames;
+  /** Words such as "12 januari": the day and the start of the month show. */
+  date?: string;
+  number?: number | string;
+  modRounded?: boolean;
+};
+
+/** The block at the start of a step; without date and number a small one. */
+export function StepMarker({ variant = 'accent', date, number, modRounded }: StepMarkerProps) {
+  const backgroundColor = useKsUiContext().themeAwareColors[colorNames[variant]];
+  const { 'body-xxsmall': small, fontBold, textCenter } = useThemeAwareObject(ksUiTheme.textStyles);
+  const width = rem(3.5) * useFontSizeMultiplier();
+  const readable = [textCenter, { color: ksUiTheme.colorsContrast(backgroundColor) }];
+  const [day, month = ''] = date?.split(' ') ?? [];
+
+  if (!date && !number) {
+    return <View style={[styles.empty, modRounded && styles.rounded, { backgroundColor }]} />;
+  }
+  return (
+    <View
+      style={[
+        styles.marker,
+        { width, backgroundColor },
+        modRounded && [styles.rounded, { minHeight: width }],
+      ]}
+    >
+      <Spoken>{[date, number].filter(Boolean).join(', ')}</Spoken>
+      <View aria-hidden>
+        {date && (
+          <>
+            <Text style={[small, fontBold, readable]}>{day}</Text>
+            <Text style={[small, readable]}>{month.slice(0, 3)}</Text>
+          </>
+        )}
+        {number ? <Text style={[fontBold, styles.number, readable]}>{number}</Text> : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  marker: { justifyContent: 'center', padding: spacing['ks-spacing-xxsmall'] },
+  empty: { width: rem(1.8), height: rem(1.8) },
+  rounded: { borderRadius: rem(10) },
+  number: { fontSize: typography['ks-sm-font-size'], lineHeight: rem(2.5) },
+});
