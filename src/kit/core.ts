@@ -4,6 +4,8 @@ export { Alert as KsUiAlert } from './alert/Alert';
 export { AlertSimple as KsUiAlertSimple } from './alert/AlertSimple';
 export { KsUiBadge } from './badge/KsUiBadge';
 export { Button as KsUiButton } from './button/Button';
+export { Calendar as KsUiCalendar } from './calendar/Calendar';
+export { QuickCalendar as KsUiCalendarTavelo } from './calendar/QuickCalendar';
 export { Carousel as KsUiCarousel } from './carousel/Carousel';
 export { Checkbox as KsUiCheckbox } from './checkbox/Checkbox';
 export { CheckboxGroup as KsUiCheckboxGroup } from './checkbox/CheckboxGroup';

@@ -8,6 +8,7 @@ import { isValid } from 'date-fns/isValid';
 import { nlBE } from 'date-fns/locale/nl-BE';
 import { parseISO } from 'date-fns/parseISO';
 import { setDefaultOptions } from 'date-fns/setDefaultOptions';
+import { startOfToday } from 'date-fns/startOfToday';
 import { subMonths } from 'date-fns/subMonths';
 
 import { type resources, translate } from '@/i18n';
@@ -99,8 +100,6 @@ export function timeOfDay(now = new Date()) {
 /** Later than six months ago, so every future date too. */
 export const isWithinSixMonths = (date?: string) => !!date && parseISO(date) > subMonths(new Date(), 6);
 
-/** Between now and one month ahead: an item that is about to end. */
-export function isWithinOneMonth(date?: string) {
-  const now = new Date();
-  return !!date && parseISO(date) >= now && parseISO(date) <= addMonths(now, 1);
-}
+/** From today up to one month ahead: an item that is about to end. */
+export const isWithinOneMonth = (date?: string) =>
+  !!date && parseISO(date) >= startOfToday() && parseISO(date) <= addMonths(new Date(), 1);

@@ -4,13 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 import type { Texts } from './calendarTexts';
 
 const { colorsRaw, textStyles, typography } = ksUiTheme;
-
-/** Seven numbers must still stand side by side on the smallest phone. */
-export const LARGEST_SCALE = 2;
 
 /** Coloured points under a day; screen readers read the labels. */
 export type Bullets = { colors: readonly string[]; labels?: readonly string[] };
@@ -24,17 +22,27 @@ export type DayMarks = {
   notificationIcon?: ReactElement<{ size?: number }>;
 };
 
-type Props = { date: Date; marks: DayMarks; isOutside: boolean; texts: Texts; onPress: () => void };
+type Props = {
+  date: Date;
+  marks: DayMarks;
+  isOutside: boolean;
+  texts: Texts;
+  columnWidth: number;
+  largestScale: number;
+  onPress: () => void;
+};
 
-export function Day({ date, marks, isOutside, texts, onPress }: Props) {
+export function Day({ date, marks, isOutside, texts, columnWidth, largestScale, onPress }: Props) {
   const { fontMedium, fontRegular } = useThemeAwareObject(textStyles);
   const { isExcluded, bullets, notificationIcon } = marks;
   const { ground, color } = useDayColors(marks, isOutside);
+  const multiplier = useFontSizeMultiplier();
+  const diameter = multiplier > 1 ? Math.min(32 * multiplier, columnWidth) : 32;
   return (
     <Pressable role="button" aria-label={labelOf(date, marks, texts)} onPress={onPress} style={styles.day}>
-      <View style={[styles.circle, { backgroundColor: ground }]}>
+      <View style={[styles.circle, { backgroundColor: ground, width: diameter, height: diameter }]}>
         <Text
-          maxFontSizeMultiplier={LARGEST_SCALE}
+          maxFontSizeMultiplier={largestScale}
           style={[marks.isActive && !isExcluded ? fontMedium : fontRegular, styles.number, { color }]}
         >
           {date.getDate()}
@@ -49,7 +57,7 @@ export function Day({ date, marks, isOutside, texts, onPress }: Props) {
         </View>
       )}
       {notificationIcon && (
-        <View style={styles.notification}>{cloneElement(notificationIcon, { size: 18 })}</View>
+        <View style={styles.notification}>{cloneElement(notificationIcon, { size: 18 / multiplier })}</View>
       )}
     </Pressable>
   );
@@ -79,7 +87,7 @@ const labelOf = (date: Date, { isActive, isHighlighted, isToday, bullets }: DayM
 
 const styles = StyleSheet.create({
   day: { flex: 1, alignItems: 'center', minHeight: 50 },
-  circle: { alignItems: 'center', justifyContent: 'center', minWidth: 32, minHeight: 32, borderRadius: 16 },
+  circle: { alignItems: 'center', justifyContent: 'center', borderRadius: 32 },
   number: { fontSize: typography['ks-base-font-size'] },
   strike: { position: 'absolute', width: '80%', height: 1, transform: [{ rotate: '-45deg' }] },
   bullets: {

@@ -1,13 +1,17 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ksUiTheme, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
 
 import type { Texts } from './calendarTexts';
-import { Day, type DayMarks, LARGEST_SCALE } from './Day';
+import { Day, type DayMarks } from './Day';
 import { type MonthView, weeksInView } from './monthView';
 
 const { colorsRaw, textStyles, typography } = ksUiTheme;
+
+/** What two letters or digits take of a column in unscaled text. */
+const TEXT_WIDTH = 22;
 
 type Props<Marks> = {
   view: MonthView;
@@ -16,14 +20,16 @@ type Props<Marks> = {
   onPress: (date: Date, marks: Marks) => void;
 };
 
-/** The days of a month in weeks from Monday. */
+/** The days of a month in weeks from Monday. Text grows as far as seven columns have room for it. */
 export function MonthGrid<Marks extends DayMarks>({ view, texts, marksOf, onPress }: Props<Marks>) {
   const { fontMedium } = useThemeAwareObject(textStyles);
+  const [columnWidth, setColumnWidth] = useState(TEXT_WIDTH);
+  const largestScale = Math.max(1, columnWidth / TEXT_WIDTH);
   return (
-    <>
+    <View onLayout={({ nativeEvent }) => setColumnWidth(nativeEvent.layout.width / 7)}>
       <View style={[styles.week, styles.headings]}>
         {texts.weekDays.map((day) => (
-          <Text key={day} maxFontSizeMultiplier={LARGEST_SCALE} style={[fontMedium, styles.heading]}>
+          <Text key={day} maxFontSizeMultiplier={largestScale} style={[fontMedium, styles.heading]}>
             {day}
           </Text>
         ))}
@@ -39,13 +45,15 @@ export function MonthGrid<Marks extends DayMarks>({ view, texts, marksOf, onPres
                 marks={marks}
                 isOutside={date.getMonth() !== view.month}
                 texts={texts}
+                columnWidth={columnWidth}
+                largestScale={largestScale}
                 onPress={() => onPress(date, marks)}
               />
             );
           })}
         </View>
       ))}
-    </>
+    </View>
   );
 }
 

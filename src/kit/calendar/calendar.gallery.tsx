@@ -5,6 +5,7 @@ import { KsUiIcon } from '@/kit/icon';
 import { formatISODate, WEEK_DAYS } from '@/shared/dates';
 
 import { Calendar } from './Calendar';
+import { QuickCalendar } from './QuickCalendar';
 
 const inDays = (days: number) => addDays(new Date(), days);
 
@@ -39,4 +40,16 @@ function FreeDays() {
 export default [
   { title: 'Maandkalender met punten en pictogram', render: () => <WasteCalendar /> },
   { title: 'Alleen gemarkeerde dagen zijn te kiezen', render: () => <FreeDays /> },
+  {
+    title: 'Snel kiezen en bevestigen',
+    render: () => (
+      <QuickCalendar
+        excluded={[1, 2, 7].map(inDays)}
+        pills={[1, 2, 4].map((numberOfWeeks) => ({
+          label: numberOfWeeks === 1 ? 'Over 1 week' : `Over ${numberOfWeeks} weken`,
+          numberOfWeeks,
+        }))}
+      />
+    ),
+  },
 ];

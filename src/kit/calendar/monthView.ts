@@ -14,7 +14,7 @@ export const moveByMonths = ({ month, year }: MonthView, months: number) =>
 /** Whole weeks from Monday, so also the days of the neighbouring months that stand in them. */
 export function weeksInView({ month, year }: MonthView) {
   const start = new Date(year, month);
-  return eachWeekOfInterval({ start, end: endOfMonth(start) }, { weekStartsOn: 1 }).map((monday) =>
+  return eachWeekOfInterval({ start, end: endOfMonth(start) }).map((monday) =>
     eachDayOfInterval({ start: monday, end: addDays(monday, 6) }),
   );
 }

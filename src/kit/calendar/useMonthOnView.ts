@@ -2,19 +2,25 @@ import { useState } from 'react';
 
 import { type MonthView, monthOf } from './monthView';
 
-/** The month on view: at first the given or the current one. It follows a later change of what is given. */
-export function useMonthOnView({ month, year }: Partial<MonthView>) {
-  const [given, setGiven] = useState({ month, year });
+type Followed = Partial<MonthView> & { chosen?: Date };
+
+/** The month on view: at first that of the chosen date, the given one or the current one. It follows their changes. */
+export function useMonthOnView({ month, year, chosen }: Followed) {
   const [view, setView] = useState(() => {
-    const current = monthOf(new Date());
-    return { month: month ?? current.month, year: year ?? current.year };
+    const start = monthOf(chosen ?? new Date());
+    return chosen ? start : { month: month ?? start.month, year: year ?? start.year };
   });
-  if (given.month !== month || given.year !== year) {
-    setGiven({ month, year });
-    setView({
-      month: given.month === month ? view.month : (month ?? view.month),
-      year: given.year === year ? view.year : (year ?? view.year),
-    });
+  const [followed, setFollowed] = useState({ month, year, time: chosen?.getTime() });
+  const time = chosen?.getTime();
+  if (followed.month !== month || followed.year !== year || followed.time !== time) {
+    setFollowed({ month, year, time });
+    if (chosen && followed.time !== time) setView(monthOf(chosen));
+    else {
+      setView({
+        month: followed.month === month ? view.month : (month ?? view.month),
+        year: followed.year === year ? view.year : (year ?? view.year),
+      });
+    }
   }
   return [view, setView] as const;
 }
