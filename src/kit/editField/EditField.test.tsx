@@ -4,7 +4,7 @@ import { EditField } from './EditField';
 
 test('the value becomes an input until that is left', () => {
   render(<EditField title="Naam" value="Bibliotheekkaart" />);
-  fireEvent.press(screen.getByRole('button', { name: 'Naam Bibliotheekkaart' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Naam, Bibliotheekkaart' }));
   fireEvent(screen.getByLabelText('Naam'), 'blur');
   expect(screen.getByRole('button')).toBeVisible();
 });

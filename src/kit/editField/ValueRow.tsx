@@ -22,7 +22,7 @@ export function ValueRow(props: Props) {
   return (
     <Pressable
       role="button"
-      aria-label={[label, value].filter(Boolean).join(' ')}
+      aria-label={[label, value].filter(Boolean).join(', ')}
       disabled={modDisabled}
       onPress={props.onPress}
       style={({ pressed }) => [styles.row, modCompact && styles.compact, pressed && styles.pressed]}
