@@ -1,0 +1,1 @@
+export { PictureSourceModal as KsUiPictureSelectorModal } from './PictureSourceModal';
