@@ -16,6 +16,8 @@ export type Settings = {
   /** Seconds that an access token lasts. */
   tokenLifetime: number;
   libraryConnected: boolean;
+  /** Where the tenant takes appointments and reports; without an address the app does it. */
+  outsidePages: { appointments?: string; reports?: string };
   /** The status with which "GET /news" or "GET /tenant-config/{id}" fails, or an answer that makes no sense. */
   fail: Record<string, number | 'nonsense' | null>;
   /** Milliseconds that a call takes, named in the same way. */
@@ -28,6 +30,7 @@ const atFirst: Settings = {
   messages: [],
   tokenLifetime: 3600,
   libraryConnected: false,
+  outsidePages: {},
   fail: {},
   delay: {},
 };

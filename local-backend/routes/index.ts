@@ -4,6 +4,7 @@ import { inbox } from './inbox.ts';
 import { cultureConnect } from './library.ts';
 import { control } from './local.ts';
 import { pushNotifications } from './push.ts';
+import { outsideServices } from './services.ts';
 import { session } from './session.ts';
 import { tenantConfiguration } from './tenants.ts';
 import { lumexThemes } from './themes.ts';
@@ -15,6 +16,7 @@ export const allRoutes: Routes = {
   ...tenantConfiguration,
   ...lumexThemes,
   ...cultureConnect,
+  ...outsideServices,
   ...pushNotifications,
   ...inbox,
   ...flags,

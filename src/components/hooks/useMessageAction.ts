@@ -6,6 +6,13 @@ import { MessageActionType } from '@/shared/enums';
 import { openOutside } from '@/shared/openOutside';
 import type { TenantMessage } from '@/store';
 
+/** Opens a path of a link, or a route by its name with its params as query: "lumex-theme-detail?lumexCode=T05". */
+function openInApp(url: string) {
+  if (url.startsWith('/')) return openPath(url);
+  const [name = '', query] = url.split('?');
+  navigationRef.navigate(name, Object.fromEntries(new URLSearchParams(query)), { pop: true });
+}
+
 /** Does what the action of a tenant's message asks, above the page in view. */
 export function useMessageAction() {
   const { t } = useTranslation();
@@ -17,8 +24,7 @@ export function useMessageAction() {
       case MessageActionType.WEBVIEW:
         return navigationRef.navigate(CommonRoutes.webview, { url, backLabel: t('general.back.title') });
       case MessageActionType.INTERNAL:
-        // A path of a link, or the name of a route.
-        return url.startsWith('/') ? openPath(url) : navigationRef.navigate(url, undefined, { pop: true });
+        return openInApp(url);
     }
   };
 }

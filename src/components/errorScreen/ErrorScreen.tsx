@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { KsUiContainer } from '@/kit/core';
+import { KsUiButton, KsUiImage, KsUiTitle } from '@/kit/second';
+import { Text } from '@/platform/text';
+import { spacing, textStyles } from '@/theme';
+
+type Props = {
+  title: string;
+  subTitle: string;
+  /** The way to try again shows when all three are given. */
+  ctaLabel?: string;
+  ctaA11yLabel?: string;
+  callback?: () => void;
+};
+
+/** Stands in place of what a page could not load. */
+export function ErrorScreen({ title, subTitle, ctaLabel, ctaA11yLabel, callback }: Props) {
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <KsUiContainer style={styles.content}>
+        <KsUiImage
+          source={require('../../../assets/images/error.png')}
+          contentFit="contain"
+          style={styles.picture}
+        />
+        <View>
+          <KsUiTitle variant="h4" accessibilityLabel={title}>
+            {title}
+          </KsUiTitle>
+          <Text style={textStyles.paragraph}>{subTitle}</Text>
+        </View>
+        {ctaLabel && ctaA11yLabel && callback && (
+          <KsUiButton
+            variant="secondary"
+            status="error"
+            modBlock
+            modLarge
+            accessibilityLabel={ctaA11yLabel}
+            onPress={callback}
+          >
+            {ctaLabel}
+          </KsUiButton>
+        )}
+      </KsUiContainer>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  content: { flex: 1, padding: 20, gap: spacing['ks-spacing-normal'] },
+  picture: { width: '100%', height: 250 },
+});

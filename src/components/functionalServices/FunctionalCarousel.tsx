@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useServices } from '@/components/services';
+import { TenantChangeModal } from '@/components/tenantSwitcher';
+import config from '@/config';
+import { useTranslation } from '@/i18n';
+import { TileCarousel } from '@/kit/tileCarousel/TileCarousel';
+import { device } from '@/platform/device';
+import { useConnectionContext } from '@/shared/connection';
+import { FunctionalServices } from '@/shared/enums';
+import { useGaldrum, useHasConnectionQuery, useUser } from '@/store';
+import { colors, colorsRaw } from '@/theme';
+
+import { homeTiles } from './homeTiles';
+import { ShortLinks } from './ShortLinks';
+import { UpdateBanner } from './UpdateBanner';
+
+/** What citizens can arrange from the home screen. */
+export function FunctionalCarousel({ testID }: { testID?: string }) {
+  const { t } = useTranslation();
+  const { places, open } = useServices();
+  const { offline } = useConnectionContext();
+  const isLibraryConnected = useIsLibraryConnected();
+  const event = useEvent();
+  const [showsTenants, setShowsTenants] = useState(false);
+
+  const isDemoBuild = device.bundleId.includes('.demo');
+  const tiles = homeTiles({ config, isDemoBuild, offline, places, isLibraryConnected, event }, t);
+
+  return (
+    <View style={styles.block}>
+      {showsTenants && <TenantChangeModal onClose={() => setShowsTenants(false)} />}
+      <View>
+        <View style={styles.band} />
+        <TileCarousel
+          tiles={tiles.map(({ target, ...tile }) => ({
+            ...tile,
+            onPress: () => (target === 'tenants' ? setShowsTenants(true) : open(target)),
+          }))}
+        />
+      </View>
+      <UpdateBanner />
+      <ShortLinks testID={testID} />
+    </View>
+  );
+}
+
+function useIsLibraryConnected() {
+  const { isLoggedIn } = useUser();
+  const hasLibrary = config.functionalServices.includes(FunctionalServices.LIBRARY);
+  const { data } = useHasConnectionQuery(undefined, {
+    skip: !isLoggedIn || !hasLibrary,
+    refetchOnMountOrArgChange: true,
+  });
+  return isLoggedIn && data?.hasConnection === true;
+}
+
+function useEvent() {
+  const galdrum = useGaldrum();
+  if (!galdrum.isGaldrumAddonActive) return undefined;
+  return {
+    title: galdrum.galdrumEmbedTitle,
+    icon: galdrum.galdrumEmbedIcon,
+    url: galdrum.galdrumEmbedUrl,
+    client: galdrum.galdrumEmbedClient,
+  };
+}
+
+const styles = StyleSheet.create({
+  block: { backgroundColor: colorsRaw['ks-athens-gray-blue'] },
+  band: {
+    position: 'absolute',
+    // Over the edge of the header, so that no light shines through between them.
+    top: -1,
+    left: 0,
+    right: 0,
+    height: '50%',
+    backgroundColor: colors['ks-accent-color'],
+  },
+});

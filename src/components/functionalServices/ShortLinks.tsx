@@ -1,0 +1,80 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { LANDSCAPE_WIDTH, useFeatures } from '@/config';
+import { useTranslation } from '@/i18n';
+import { SecondInfoTilePressable } from '@/kit/infoTile/second';
+import { useAppNavigation } from '@/routes/navigation';
+import { CommonRoutes, OverviewRoutes } from '@/routes/routes';
+import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
+import { tID } from '@/shared/testId';
+import { spacing } from '@/theme';
+
+/** The ways to what citizens most often ask their government for. */
+export function ShortLinks({ testID }: { testID?: string }) {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const navigation = useAppNavigation();
+  const hasAdmissions = !!useFeatures()['cvt-toelatingen'];
+  const inColumn = { paddingHorizontal: (width - LANDSCAPE_WIDTH) / 2 + spacing['ks-spacing-xsmall'] };
+
+  const links = [
+    {
+      id: 'attests',
+      title: t('shortLinks.attests.title'),
+      accessibilityLabel: t('shortLinks.attests.a11yLabel'),
+      badge: { icon: 'romance-marriage-license' },
+      page: CommonRoutes.attestsOverview,
+    },
+    {
+      id: 'request',
+      title: t('shortLinks.request.title'),
+      accessibilityLabel: t('shortLinks.request.a11yLabel'),
+      badge: { icon: 'file-hand' },
+      page: CommonRoutes.newRequest,
+    },
+    {
+      id: 'openFiles',
+      title: t('shortLinks.openFiles.title'),
+      accessibilityLabel: t('shortLinks.openFiles.a11yLabel'),
+      badge: { icon: 'folder-open', iconSize: 'small' as const },
+      page: CommonRoutes.openFilesOverview,
+    },
+    {
+      id: 'admissions',
+      title: t('shortLinks.admissions.title'),
+      accessibilityLabel: t('shortLinks.admissions.a11yLabel'),
+      badge: { icon: 'rewards', iconSize: 'medium' as const },
+      page: OverviewRoutes.admissionsOverview,
+    },
+  ];
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={[styles.content, useIsLandscape() && inColumn]}
+      {...tID('functional-shortlink', { testID })}
+    >
+      {links
+        .filter(({ id }) => id !== 'admissions' || hasAdmissions)
+        .map(({ id, badge, page, ...link }) => (
+          <View key={id}>
+            <SecondInfoTilePressable
+              {...link}
+              modNaked
+              numberOfLines={2}
+              badgeProps={{ variant: 'accent', ...badge }}
+              onPress={() => navigation.navigate(page, { backLabel: t('general.overview') })}
+              {...tID(`functional-shortlink.${id}`, { testID })}
+            />
+          </View>
+        ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { padding: spacing['ks-spacing-xxsmall'], paddingBottom: 0 },
+  content: { paddingHorizontal: spacing['ks-spacing-small'] },
+});

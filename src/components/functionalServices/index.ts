@@ -1,0 +1,1 @@
+export { FunctionalCarousel as KsUiFunctionalCarousel } from './FunctionalCarousel';

@@ -1,0 +1,2 @@
+export { Unauthorized as KsUiUnauthorized } from './Unauthorized';
+export { UnauthorizedIllustration as KsUiUnauthorizedIllustration } from './UnauthorizedIllustration';

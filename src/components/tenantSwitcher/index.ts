@@ -1,0 +1,1 @@
+export { TenantChangeModal } from './TenantChangeModal';

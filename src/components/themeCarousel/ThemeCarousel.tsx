@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { KsUiLink, KsUiTitle } from '@/kit/second';
+import { useAppNavigation } from '@/routes/navigation';
+import { OverviewRoutes } from '@/routes/routes';
+import { tID } from '@/shared/testId';
+import { useLumexThemesQuery } from '@/store';
+import { colorsRaw, spacing } from '@/theme';
+
+import { ThemeMessage } from './ThemeMessage';
+import { ThemeRow } from './ThemeRow';
+
+/** The themes in which the government orders its services, and what the tenant has to say about them. */
+export function ThemeCarousel({ testID }: { testID?: string }) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { data: themes, isFetching, isError, refetch } = useLumexThemesQuery();
+  const backLabel = t('general.overview');
+  const id = tID('theme-carousel', { testID });
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.header}>
+        <KsUiTitle variant="h4" accessibilityLabel={t('themeCarousel.title.a11yLabel')} {...id}>
+          {t('themeCarousel.title.value')}
+        </KsUiTitle>
+        <KsUiLink
+          accessibilityRole="button"
+          accessibilityLabel={t('themeCarousel.link.a11yLabel')}
+          modBold
+          modTextDecoration={false}
+          onPress={() => navigation.navigate(OverviewRoutes.lumexThemeOverview, { backLabel })}
+          {...id}
+        >
+          {t('themeCarousel.link.value')}
+        </KsUiLink>
+      </View>
+      <ThemeRow
+        themes={themes}
+        isFetching={isFetching}
+        hasFailed={isError}
+        onRetry={refetch}
+        onOpen={(lumexCode) => navigation.navigate(OverviewRoutes.lumexThemeDetail, { lumexCode, backLabel })}
+        testID={testID}
+      />
+      <ThemeMessage />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingVertical: spacing['ks-spacing-small'], backgroundColor: colorsRaw['ks-white'] },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing['ks-spacing-small'],
+  },
+});

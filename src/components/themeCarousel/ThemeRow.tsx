@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { Carousel, carouselStyles } from '@/kit/carousel/Carousel';
+import { SecondInfoTilePressable } from '@/kit/infoTile/second';
+import { KsUiAlert, KsUiLoader } from '@/kit/second';
+import { tID } from '@/shared/testId';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import type { LumexTheme } from '@/store';
+import { rem, spacing } from '@/theme';
+
+type Props = {
+  themes?: Pick<LumexTheme, 'theme' | 'code' | 'name'>[];
+  isFetching?: boolean;
+  hasFailed?: boolean;
+  onRetry: () => void;
+  onOpen: (code: string) => void;
+  testID?: string;
+};
+
+/** The themes, or what stands in their place until they are there. */
+export function ThemeRow({ themes = [], isFetching, hasFailed, onRetry, onOpen, testID }: Props) {
+  const { t } = useTranslation();
+  const width = rem(13) * Math.max(1, useFontSizeMultiplier());
+
+  if (themes.length > 0) {
+    return (
+      <Carousel
+        items={themes}
+        itemRenderer={({ theme, code, name }) => (
+          <View style={[styles.tile, { width }]}>
+            <SecondInfoTilePressable
+              title={name}
+              accessibilityLabel={name}
+              titleSize="small"
+              modAlt
+              style={styles.content}
+              onPress={() => onOpen(code)}
+              {...tID(`theme-carousel.${theme}`, { testID })}
+            />
+          </View>
+        )}
+      />
+    );
+  }
+  if (isFetching) {
+    return (
+      <View style={carouselStyles.contentContainer}>
+        <KsUiLoader message={t('general.loading')} {...tID('themes.loader')} />
+      </View>
+    );
+  }
+  if (!hasFailed) return null;
+  return (
+    <View style={[carouselStyles.contentContainer, styles.failure]}>
+      <KsUiAlert
+        variant="warning"
+        modHideShadow
+        modNaked
+        title={t('themes.errorFetching.label')}
+        accessibilityLabel={t('themes.errorFetching.a11yLabel')}
+        buttonProps={{
+          children: t('general.retry'),
+          accessibilityLabel: t('general.retry'),
+          onPress: onRetry,
+        }}
+        {...tID('themes-fetch-error')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { marginHorizontal: spacing['ks-spacing-xxsmall'] },
+  content: { alignItems: 'flex-start', paddingBottom: spacing['ks-spacing-small'] },
+  failure: { paddingHorizontal: spacing['ks-spacing-small'] },
+});

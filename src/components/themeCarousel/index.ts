@@ -1,0 +1,2 @@
+export { ThemeCarousel as KsUiThemeCarousel } from './ThemeCarousel';
+export { ThemeMessage as KsUiThemeMessage } from './ThemeMessage';

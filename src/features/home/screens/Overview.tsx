@@ -1,0 +1,35 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { KsUiFunctionalCarousel } from '@/components/functionalServices';
+import { KsUiOffline } from '@/components/offlineTile';
+import { KsUiThemeCarousel } from '@/components/themeCarousel';
+import { useTranslation } from '@/i18n';
+import { KsUiContainer } from '@/kit/core';
+import { KsUiHeader, KsUiScrollView } from '@/kit/second';
+import { useUser } from '@/store';
+
+import { DashboardLogo } from '../components/DashboardLogo';
+import { greeting } from '../greeting';
+
+const testID = 'overview-screen';
+
+/** The first page of the app: what citizens can do here, and what is new. */
+export function Overview() {
+  const { t } = useTranslation();
+  const { isLoggedIn, person } = useUser();
+  const page = useRef<ScrollView>(null);
+  useScrollToTop(page);
+
+  return (
+    <KsUiScrollView ref={page} testID={testID}>
+      <KsUiHeader title={greeting(t, isLoggedIn, person)} logo={<DashboardLogo />} testID={testID} />
+      <KsUiFunctionalCarousel testID={testID} />
+      <KsUiContainer>
+        <KsUiOffline />
+        <KsUiThemeCarousel testID={testID} />
+      </KsUiContainer>
+    </KsUiScrollView>
+  );
+}
