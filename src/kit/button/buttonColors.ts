@@ -11,12 +11,11 @@ type Props = {
 };
 
 export function buttonColors(colors: Colors, { variant, status, modDisabled, modNakedAction }: Props) {
-  const plain = (ground: string, label: string) => ({ ground, pressedGround: ground, border: ground, label });
-  if (status === 'loading') {
-    // Darker than a disabled button: what happens must stay readable.
-    return plain(colors['ks-disabled-color'], colors['ks-action-loading-text-color']);
+  if (status === 'loading' || modDisabled) {
+    const quiet = colors['ks-disabled-bg-color'];
+    const label = status === 'loading' ? 'ks-action-loading-text-color' : 'ks-action-disabled-text-color';
+    return { ground: quiet, pressedGround: quiet, border: quiet, label: colors[label] };
   }
-  if (modDisabled) return plain(colors['ks-disabled-bg-color'], colors['ks-action-disabled-text-color']);
 
   const isError = status === 'error';
   const main = colors[isError ? 'ks-error-color' : 'ks-action-color'];

@@ -29,8 +29,7 @@ function ChoiceTile({ role, ...props }: ChoiceTileProps & { role: 'radio' | 'che
   const colors = useKsUiContext().themeAwareColors;
   const { fontBold, fontMedium, fontRegular } = useThemeAwareObject(textStyles);
   const { main, tint, mark } = tileColors(props, colors);
-  const isTinted = props.modError || props.modSuccess;
-  const infoColor = modSimple || isTinted ? colors['ks-text-color'] : colorsRaw['ks-pale-sky'];
+  const infoColor = modSimple ? colors['ks-text-color'] : colorsRaw['ks-pale-sky'];
   return (
     <Pressable
       role={role}

@@ -17,7 +17,7 @@ type Props = Pick<TextProps, 'children' | 'testID'> & {
 
 /** A small grey line that explains or details something. */
 export function Annotation({ children, icon, a11yLabel, textProps, testID }: Props) {
-  const color = useKsUiContext().themeAwareColors['ks-annotation-color'];
+  const color = useKsUiContext().themeAwareColors['ks-sub-text-color'];
   const { fontRegular } = useThemeAwareObject(textStyles);
   return (
     <View style={styles.row} {...tID('annotation', { testID })}>

@@ -8,7 +8,7 @@ export const pillColors = ({ themeAwareColors: colors }: ThemeAwareInput) => ({
   default: {
     ground: colorsRaw['ks-white'],
     border: colorsRaw['ks-regent-gray'],
-    text: colorsRaw['ks-pale-sky'],
+    text: colorsRaw['ks-regent-gray'],
   },
   error: {
     ground: colors['ks-error-fg-color'],

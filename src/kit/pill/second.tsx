@@ -1,9 +1,16 @@
 import { Pressable } from '@/kit/base/Pressable';
+import { colorsRaw } from '@/theme';
 import { tID } from '@/shared/testId';
 
 import { CloseBox } from './CloseBox';
 import type { PillProps } from './Pill';
+import type { PillStatus } from './pillColors';
 import { PillFrame, type PillFrameProps } from './PillFrame';
+
+const textColors: { [Status in PillStatus]?: string } = {
+  default: colorsRaw['ks-pale-sky'],
+  warning: colorsRaw['ks-orange-peel'],
+};
 
 type Props = PillFrameProps &
   Pick<PillProps, 'onPress' | 'accessibilityHint' | 'modDisabled'> & { variant?: 'default' | 'closable' };
@@ -17,7 +24,8 @@ export function SecondPill({
   ...props
 }: Props) {
   const id = tID('pill', props);
-  if (variant === 'default') return <PillFrame {...props} modOutlined isGrey={modDisabled} {...id} />;
+  const look = { modOutlined: true, textColor: textColors[props.status ?? 'default'] };
+  if (variant === 'default') return <PillFrame {...props} {...look} isGrey={modDisabled} {...id} />;
   if (!onPress) return null;
   return (
     <Pressable
@@ -32,8 +40,8 @@ export function SecondPill({
       {({ pressed }) => (
         <PillFrame
           {...props}
+          {...look}
           accessibilityLabel={undefined}
-          modOutlined
           testID={undefined}
           end={<CloseBox pressed={pressed} disabled={modDisabled} />}
         />
