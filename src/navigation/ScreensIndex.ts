@@ -2,10 +2,10 @@
  * Every screen by name, for the stacks and the gates. A feature puts its own in place of a stand-in by one line:
  * `export { NewsOverview } from '@/features/news';`
  */
-import { DocumentStandIn, HomeStandIn, standIn, standInStep, UnsupportedPathStandIn } from './StandIn';
+import { DocumentStandIn, ProfileStandIn, standIn, standInStep, UnsupportedPathStandIn } from './StandIn';
 
 // Home
-export const Overview = HomeStandIn;
+export { Overview } from '@/features/home';
 export const LumexThemeOverview = standIn('Thema’s');
 export const LumexThemeDetail = standIn('Thema');
 export const Address = standIn('Adres');
@@ -102,7 +102,7 @@ export const Chat = standIn('Chat');
 export const ContactSharingScreen = standIn('Contactgegevens delen');
 
 // Profile and settings
-export const Profile = standIn('Profiel');
+export const Profile = ProfileStandIn;
 export const ProfileAddress = standIn('Uw adres');
 export const ProfileBiometrics = standIn('Wallet vergrendelen');
 export const ProfileCollectUserData = standIn('Gebruiksgegevens');

@@ -36,7 +36,7 @@ export const standInStep = (title: string) =>
     );
   };
 
-export function HomeStandIn() {
+export function ProfileStandIn() {
   const { isLoggedIn, person, login, logout } = useUser();
   if (isLoggedIn) {
     return (
