@@ -37,16 +37,16 @@ export const standInStep = (title: string) =>
   };
 
 export function ProfileStandIn() {
-  const { isLoggedIn, person, login, logout } = useUser();
+  const { isLoggedIn, login, logout } = useUser();
   if (isLoggedIn) {
     return (
-      <StandIn title={`Dag ${person?.usedFirstName}`}>
+      <StandIn title="Profiel">
         <KsUiButton onPress={() => void logout()}>Afmelden</KsUiButton>
       </StandIn>
     );
   }
   return (
-    <StandIn title="Welkom">
+    <StandIn title="Profiel">
       <KsUiButton onPress={() => void login('itsme')}>Aanmelden met itsme</KsUiButton>
       <KsUiButton onPress={() => void login('csamtotp')}>Aanmelden met een code via de app</KsUiButton>
       <KsUiButton onPress={() => void login('csamsms')}>Aanmelden met een code via SMS</KsUiButton>
