@@ -1,11 +1,15 @@
 /** The design kit as screens take it: each component's own body. One line for each module, sorted by name. */
 export { Accordion as KsUiAccordion } from './accordion/Accordion';
+export { ActionSheet as KsUiActionSheet } from './actionSheet/ActionSheet';
 export { Alert as KsUiAlert } from './alert/Alert';
 export { AlertSimple as KsUiAlertSimple } from './alert/AlertSimple';
 export { KsUiBadge } from './badge/KsUiBadge';
+export { BadgeList as KsUiHorizontalBadgeList } from './badgeList/BadgeList';
+export { Banner as KsUiBanner } from './banner/Banner';
 export { Button as KsUiButton } from './button/Button';
 export { Calendar as KsUiCalendar } from './calendar/Calendar';
 export { QuickCalendar as KsUiCalendarTavelo } from './calendar/QuickCalendar';
+export { Card as KsUiCard } from './card/Card';
 export { Carousel as KsUiCarousel } from './carousel/Carousel';
 export { Checkbox as KsUiCheckbox } from './checkbox/Checkbox';
 export { CheckboxGroup as KsUiCheckboxGroup } from './checkbox/CheckboxGroup';
@@ -14,9 +18,11 @@ export { KsUiProvider, ksUiTheme, useKsUiContext, useThemeAwareObject } from './
 export { CheckboxTile as KsUiCheckboxTile, RadioTile as KsUiRadioTile } from './controlTile/ControlTile';
 export { Divider as KsUiDivider } from './divider/Divider';
 export { EditField as KsUiDynamicLabel } from './editField/EditField';
+export { EmptyState as KsUiEmptyState } from './emptyState/EmptyState';
 export { Annotation as KsUiAnnotation } from './formField/Annotation';
 export { FormField as KsUiFormField } from './formField/FormField';
 export { FormMessage as KsUiFormMessage } from './formField/FormMessage';
+export { FunctionalCarousel as KsUiFunctionalCarousel } from './functionalCarousel/FunctionalCarousel';
 export { KESTRIA_ICON_CODEPOINTS as KsUiIconCodePoints, KsUiIcon } from './icon';
 export { Image as KsUiImage } from './image/Image';
 export { EmptyStateTile as KsUiInfoTileEmptyState } from './infoTile/EmptyStateTile';
@@ -41,6 +47,7 @@ export {
   MoodRadio as KsUiMoodIndicatorRadio,
   MoodRadioGroup as KsUiMoodIndicatorRadioGroup,
 } from './mood/MoodRadio';
+export { MoodTile as KsUiMoodTile } from './moodTile/MoodTile';
 export { OfflineNotice as KsUiOffline } from './offlineNotice/OfflineNotice';
 export { PageHeader as KsUiAppHeader } from './pageHeader/PageHeader';
 export { Pattern as KsUiPattern } from './pattern/Pattern';
