@@ -19,6 +19,7 @@ export {
   ChoiceTileCheckbox as KsUiCheckboxTile,
   ChoiceTileRadio as KsUiRadioTile,
 } from './choiceTile/ChoiceTile';
+export { SecondDatePicker as KsUiDatepicker } from './datePicker/second';
 export { Divider as KsUiDivider } from './divider/Divider';
 export { EditInputField as KsUiEditInputField } from './editField/second';
 export { FilterHeader as KsUiFilterHeader } from './filterHeader/FilterHeader';

@@ -1,7 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ToastProvider, useToast } from '@/kit/toast';
 import { Text } from '@/platform/text';
@@ -9,20 +8,13 @@ import { Text } from '@/platform/text';
 import { FullScreenModal } from './FullScreenModal';
 import { Modal } from './Modal';
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-};
-
 test('each way to close it asks the owner, who decides', () => {
   jest.useFakeTimers();
   const onBackPress = jest.fn();
   const draw = (isVisible: boolean) => (
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Modal isVisible={isVisible} onBackPress={onBackPress}>
-        <Text>Foto toevoegen</Text>
-      </Modal>
-    </SafeAreaProvider>
+    <Modal isVisible={isVisible} onBackPress={onBackPress}>
+      <Text>Foto toevoegen</Text>
+    </Modal>
   );
   render(draw(true));
 
@@ -74,11 +66,9 @@ test('toasts show in the modal while it is open', () => {
     return <FullScreenModal visible={isVisible} testID="filters" />;
   };
   const draw = (isVisible: boolean) => (
-    <SafeAreaProvider initialMetrics={metrics}>
-      <ToastProvider>
-        <Screen isVisible={isVisible} />
-      </ToastProvider>
-    </SafeAreaProvider>
+    <ToastProvider>
+      <Screen isVisible={isVisible} />
+    </ToastProvider>
   );
   render(draw(true));
   act(() => void toast.show('Bewaard'));

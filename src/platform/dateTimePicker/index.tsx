@@ -1,0 +1,50 @@
+import NativePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useEffectEvent } from 'react';
+import { Platform } from 'react-native';
+
+import { AppLogger } from '../log';
+import type { DateTimePickerProps } from './types';
+
+export type { DateTimePickerEvent, DateTimePickerProps } from './types';
+
+/** Whether it is a dialog that opens as soon as it is drawn, instead of a control that stands in the page. */
+export const isPickerDialog = Platform.OS === 'android';
+
+export const DateTimePicker = isPickerDialog ? DialogPicker : ControlPicker;
+
+function ControlPicker({ onChange, label, ...props }: DateTimePickerProps) {
+  return (
+    <NativePicker
+      display={props.mode === 'date' ? 'inline' : 'default'}
+      locale="nl-BE"
+      themeVariant="light"
+      accessibilityLabel={label}
+      onValueChange={(_event, date) => onChange({ type: 'set' }, date)}
+      {...props}
+    />
+  );
+}
+
+function DialogPicker({ onChange, mode, value, ...props }: DateTimePickerProps) {
+  // The library's own component would open the dialog anew each time it is drawn.
+  const open = useEffectEvent(() =>
+    DateTimePickerAndroid.open({
+      ...props,
+      mode,
+      value,
+      is24Hour: true,
+      firstDayOfWeek: 1,
+      onValueChange: (_event, date) => onChange({ type: 'set' }, date),
+      onDismiss: () => onChange({ type: 'dismissed' }),
+      onError: (error) => {
+        AppLogger.error('The picker did not open:', error);
+        onChange({ type: 'dismissed' });
+      },
+    }),
+  );
+  useEffect(() => {
+    open();
+    return () => void DateTimePickerAndroid.dismiss(mode);
+  }, [mode]);
+  return null;
+}
