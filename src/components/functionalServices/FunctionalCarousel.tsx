@@ -5,7 +5,7 @@ import { useServices } from '@/components/services';
 import { TenantChangeModal } from '@/components/tenantSwitcher';
 import config from '@/config';
 import { useTranslation } from '@/i18n';
-import { TileCarousel } from '@/kit/tileCarousel/TileCarousel';
+import { KsUiTileCarousel } from '@/kit/second';
 import { device } from '@/platform/device';
 import { useConnectionContext } from '@/shared/connection';
 import { FunctionalServices } from '@/shared/enums';
@@ -33,7 +33,7 @@ export function FunctionalCarousel({ testID }: { testID?: string }) {
       {showsTenants && <TenantChangeModal onClose={() => setShowsTenants(false)} />}
       <View>
         <View style={styles.band} />
-        <TileCarousel
+        <KsUiTileCarousel
           tiles={tiles.map(({ target, ...tile }) => ({
             ...tile,
             onPress: () => (target === 'tenants' ? setShowsTenants(true) : open(target)),

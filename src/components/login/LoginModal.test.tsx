@@ -5,9 +5,6 @@ import type { ModalProps } from '@/kit/modal/Modal';
 
 import { LoginModal, type LoginModalHandle } from './LoginModal';
 
-jest.mock('react-native-keyboard-controller', () =>
-  jest.requireActual('react-native-keyboard-controller/jest'),
-);
 const mockLogin = jest.fn();
 jest.mock('@/kit/modal/second', () => ({
   SecondModal: ({ isVisible, children }: ModalProps) => isVisible && children,

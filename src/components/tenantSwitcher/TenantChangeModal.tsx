@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import config, { storage, STORAGE_KEYS } from '@/config';
 import { useTranslation } from '@/i18n';
 import { KsUiContainer } from '@/kit/core';
-import { ModalHeader } from '@/kit/filterHeader/ModalHeader';
 import {
   KsUiAlert,
   KsUiButton,
   KsUiLink,
   KsUiLoader,
   KsUiModalFullScreen,
+  KsUiModalHeader,
   KsUiRadioGroup,
 } from '@/kit/second';
 import { Text } from '@/platform/text';
@@ -39,7 +39,7 @@ export function TenantChangeModal({ onClose }: { onClose: () => void }) {
 
   return (
     <KsUiModalFullScreen visible onDismiss={onClose} onRequestClose={onClose} accessibilityLabel="Tenants">
-      <ModalHeader
+      <KsUiModalHeader
         titleAlign="flex-start"
         headerLeft={<Text style={textStyles.paragraph}>Tenants</Text>}
         headerRight={
