@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n';
 import { Pressable } from '@/kit/base/Pressable';
@@ -61,7 +61,7 @@ export function Sheet({ position, shown, onClose, children, testID, ...props }: 
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
-        contentContainerStyle={[styles.content, !isCard && { paddingBottom: Math.max(15, insets.bottom) }]}
+        contentContainerStyle={[styles.content, !isCard && clearOfEdges(insets)]}
       >
         {isSwipeable && (
           <Pressable
@@ -115,6 +115,14 @@ export function Sheet({ position, shown, onClose, children, testID, ...props }: 
   );
 }
 
+const PADDING = 15;
+
+const clearOfEdges = ({ bottom, left, right }: EdgeInsets) => ({
+  paddingBottom: Math.max(PADDING, bottom),
+  paddingLeft: PADDING + left,
+  paddingRight: PADDING + right,
+});
+
 const cornerRadius = 10;
 
 const styles = StyleSheet.create({
@@ -123,7 +131,7 @@ const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   centred: { justifyContent: 'center', padding: typography['ks-base-font-size'] },
   moving: { flexShrink: 1, pointerEvents: 'box-none' },
-  closeRow: { alignSelf: 'flex-end', paddingRight: 15, paddingBottom: 7 },
+  closeRow: { alignSelf: 'flex-end', paddingRight: PADDING, paddingBottom: 7 },
   closeRowOfCard: { paddingRight: 0 },
   panel: {
     flexShrink: 1,
@@ -134,7 +142,7 @@ const styles = StyleSheet.create({
   },
   sheet: { borderTopLeftRadius: cornerRadius, borderTopRightRadius: cornerRadius },
   card: { borderRadius: cornerRadius },
-  content: { padding: 15 },
+  content: { padding: PADDING },
   handle: {
     alignSelf: 'center',
     width: 48,
