@@ -2,10 +2,9 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { LANDSCAPE_WIDTH, useFeatures } from '@/config';
 import { useTranslation } from '@/i18n';
-import { SecondInfoTilePressable } from '@/kit/infoTile/second';
+import { KsUiInfoTilePressable } from '@/kit/second';
 import { useAppNavigation } from '@/routes/navigation';
 import { CommonRoutes, OverviewRoutes } from '@/routes/routes';
-import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { tID } from '@/shared/testId';
 import { spacing } from '@/theme';
 
@@ -15,7 +14,8 @@ export function ShortLinks({ testID }: { testID?: string }) {
   const { width } = useWindowDimensions();
   const navigation = useAppNavigation();
   const hasAdmissions = !!useFeatures()['cvt-toelatingen'];
-  const inColumn = { paddingHorizontal: (width - LANDSCAPE_WIDTH) / 2 + spacing['ks-spacing-xsmall'] };
+  // On a wide screen in line with the column of the page's content.
+  const columnStart = (width - LANDSCAPE_WIDTH) / 2 + spacing['ks-spacing-xsmall'];
 
   const links = [
     {
@@ -53,14 +53,14 @@ export function ShortLinks({ testID }: { testID?: string }) {
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.row}
-      contentContainerStyle={[styles.content, useIsLandscape() && inColumn]}
+      contentContainerStyle={{ paddingHorizontal: Math.max(spacing['ks-spacing-small'], columnStart) }}
       {...tID('functional-shortlink', { testID })}
     >
       {links
         .filter(({ id }) => id !== 'admissions' || hasAdmissions)
         .map(({ id, badge, page, ...link }) => (
           <View key={id}>
-            <SecondInfoTilePressable
+            <KsUiInfoTilePressable
               {...link}
               modNaked
               numberOfLines={2}
@@ -76,5 +76,4 @@ export function ShortLinks({ testID }: { testID?: string }) {
 
 const styles = StyleSheet.create({
   row: { padding: spacing['ks-spacing-xxsmall'], paddingBottom: 0 },
-  content: { paddingHorizontal: spacing['ks-spacing-small'] },
 });

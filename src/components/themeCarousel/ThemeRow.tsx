@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { Carousel, carouselStyles } from '@/kit/carousel/Carousel';
-import { SecondInfoTilePressable } from '@/kit/infoTile/second';
-import { KsUiAlert, KsUiLoader } from '@/kit/second';
+import { carouselStyles, KsUiAlert, KsUiCarousel, KsUiInfoTilePressable, KsUiLoader } from '@/kit/second';
 import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import type { LumexTheme } from '@/store';
@@ -25,11 +23,11 @@ export function ThemeRow({ themes = [], isFetching, hasFailed, onRetry, onOpen, 
 
   if (themes.length > 0) {
     return (
-      <Carousel
+      <KsUiCarousel
         items={themes}
         itemRenderer={({ theme, code, name }) => (
           <View style={[styles.tile, { width }]}>
-            <SecondInfoTilePressable
+            <KsUiInfoTilePressable
               title={name}
               accessibilityLabel={name}
               titleSize="small"

@@ -29,7 +29,7 @@ export function TileCarousel({ tiles, testID }: { tiles: CarouselTile[]; testID?
             iconType="normal"
             modCentered
             modShadow
-            {...tID(`carousel-tile.${tile.title || index}`, { testID })}
+            {...tID(`carousel-tile.${isTitleNew(tiles, index) ? tile.title : index}`, { testID })}
           />
         </View>
       )}
@@ -37,5 +37,9 @@ export function TileCarousel({ tiles, testID }: { tiles: CarouselTile[]; testID?
     />
   );
 }
+
+/** Links of a tenant may bear the same title. */
+const isTitleNew = (tiles: CarouselTile[], index: number) =>
+  !!tiles[index]!.title && tiles.findIndex(({ title }) => title === tiles[index]!.title) === index;
 
 const styles = StyleSheet.create({ tile: { marginHorizontal: spacing['ks-spacing-xxsmall'] } });

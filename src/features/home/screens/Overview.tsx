@@ -2,12 +2,10 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { KsUiFunctionalCarousel } from '@/components/functionalServices';
-import { KsUiOffline } from '@/components/offlineTile';
-import { KsUiThemeCarousel } from '@/components/themeCarousel';
+import { KsUiFunctionalCarousel, KsUiHeader, KsUiOffline, KsUiThemeCarousel } from '@/components';
 import { useTranslation } from '@/i18n';
 import { KsUiContainer } from '@/kit/core';
-import { KsUiHeader, KsUiScrollView } from '@/kit/second';
+import { KsUiScrollView } from '@/kit/second';
 import { useUser } from '@/store';
 
 import { DashboardLogo } from '../components/DashboardLogo';
