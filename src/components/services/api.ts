@@ -20,8 +20,4 @@ const servicesApi = apiSlice.injectEndpoints({
   }),
 });
 
-export const {
-  useGetAppointmentsRedirectQuery,
-  useLazyGetAppointmentsRedirectQuery,
-  useGetReportsRedirectQuery,
-} = servicesApi;
+export const { useGetAppointmentsRedirectQuery, useGetReportsRedirectQuery } = servicesApi;

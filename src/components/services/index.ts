@@ -1,4 +1,3 @@
-export { useLazyGetAppointmentsRedirectQuery } from './api';
 export type { Place, Places, Service } from './findPlace';
 export { embedTiles, type ServiceTile, serviceTiles, type Target } from './tiles';
 export { useServices } from './useServices';
