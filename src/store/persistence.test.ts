@@ -8,33 +8,37 @@ const read = (text: string) => {
   return readState(store);
 };
 
-const answer = (data: string, fulfilledTimeStamp = 1, status = 'fulfilled') => ({
-  status,
-  fulfilledTimeStamp,
-  data,
-});
+const answer = (data: string, fulfilledTimeStamp = 1) => ({ status: 'fulfilled', fulfilledTimeStamp, data });
+const failure = { status: 'rejected', error: { status: 'FETCH_ERROR' } };
 
-test('good answers come back after a restart, others and those never to be stored do not', () => {
+test('the last good answers come back after a restart, others and those never to be stored do not', () => {
   const queries = {
     'getInbox(undefined)': answer('post'),
-    'getNews(undefined)': answer('half', 1, 'rejected'),
+    'getNews(1)': { ...answer('read in the train'), ...failure },
+    'getNews(2)': { ...answer('renewed just now'), status: 'pending' },
+    'getNews(3)': failure,
     'getProductsAdditional({})': answer('appointment'),
   };
   const state = { user: { canUseAddress: 'ask' }, api: { queries, subscriptions: { a: 1 } } };
   expect(read(stateToText(state))).toEqual({
     user: { canUseAddress: 'ask' },
-    api: { queries: { 'getInbox(undefined)': answer('post') } },
+    api: {
+      queries: {
+        'getInbox(undefined)': answer('post'),
+        'getNews(1)': answer('read in the train'),
+        'getNews(2)': answer('renewed just now'),
+      },
+    },
   });
 });
 
-test('with too many answers, the newest are kept', () => {
+test('with too many answers, the newest that fit are kept, in the order in which lists read them', () => {
   const queries = Object.fromEntries(
-    Array.from({ length: 12 }, (_, age) => [`getEvents(${age})`, answer('x'.repeat(100_000), 100 - age)]),
+    Array.from({ length: 12 }, (_, page) => [`getEvents(${page})`, answer('x'.repeat(100_000), page + 1)]),
   );
-  const text = stateToText({ api: { queries } });
+  const text = stateToText({ api: { queries: { ...queries, huge: answer('x'.repeat(1_000_000), 99) } } });
   expect(text.length).toBeLessThan(1_000_000);
-  expect(text).toContain('getEvents(0)');
-  expect(text).not.toContain('getEvents(11)');
+  expect(text.match(/getEvents\(\d+/g)).toEqual([5, 6, 7, 8, 9, 10, 11].map((page) => `getEvents(${page}`));
 });
 
 test.each([

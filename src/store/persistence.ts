@@ -54,32 +54,38 @@ const neverStored =
 const answersLimit = 800_000;
 
 type Answer = { status: string; fulfilledTimeStamp?: number };
+type Answers = Record<string, Answer | undefined>;
 
 /** An unchanged value keeps its text, so that only what changed is written out anew. */
 const texts = new WeakMap<object, string>();
-function toText(value: object) {
+function toText(value: object, stored = value) {
   const known = texts.get(value);
   if (known !== undefined) return known;
-  const text = JSON.stringify(value);
+  const text = JSON.stringify(stored);
   texts.set(value, text);
   return text;
 }
 
-/** The good answers of the request cache, the newest first, as far as there is room. */
-function answersToText(queries: Record<string, Answer | undefined>) {
+/** The last good answers of the request cache, also where a newer one is on its way or has failed. */
+function answersToText(answers: Answers) {
   let room = answersLimit;
-  const kept = Object.entries(queries)
-    .filter(([name, answer]) => answer?.status === 'fulfilled' && !neverStored.test(name))
-    .sort(([, a], [, b]) => (b?.fulfilledTimeStamp ?? 0) - (a?.fulfilledTimeStamp ?? 0))
-    .map(([name, answer]) => `${JSON.stringify(name)}:${toText(answer!)}`)
-    .filter((text) => (room -= text.length) >= 0);
-  return `{${kept.join()}}`;
+  const kept = new Map<string, string>();
+  const newestFirst = Object.entries(answers)
+    .filter(([name, answer]) => answer?.fulfilledTimeStamp && !neverStored.test(name))
+    .sort(([, a], [, b]) => b!.fulfilledTimeStamp! - a!.fulfilledTimeStamp!);
+  for (const [name, answer] of newestFirst) {
+    const text = toText(answer!, { ...answer, status: 'fulfilled', error: undefined });
+    if (text.length > room) continue;
+    room -= text.length;
+    kept.set(name, `${JSON.stringify(name)}:${text}`);
+  }
+  // Lists of several pages read them in the order in which they were first asked for.
+  return `{${Object.keys(answers)
+    .flatMap((name) => kept.get(name) ?? [])
+    .join()}}`;
 }
 
-export const stateToText = ({
-  api,
-  ...sections
-}: Bag & { api: { queries: Record<string, Answer | undefined> } }) => {
+export const stateToText = ({ api, ...sections }: Bag & { api: { queries: Answers } }) => {
   const parts = Object.entries(sections).map(([name, section]) => `"${name}":${toText(section as object)}`);
   return `{"version":${version},"state":{${[...parts, `"api":{"queries":${answersToText(api.queries)}}`].join()}}}`;
 };
