@@ -37,7 +37,5 @@ export const apiSlice = createApi({
   keepUnusedDataFor: 7 * day,
   // An answer older than a minute shows at once and is fetched anew.
   refetchOnMountOrArgChange: 60,
-  refetchOnFocus: true,
-  refetchOnReconnect: true,
   endpoints: () => ({}),
 });

@@ -1,7 +1,9 @@
 import type { AppState } from '@/platform/appState/types';
 import type { NetworkState } from '@/platform/network/types';
 
+import { cultureConnectApi } from './endpoints/cultureConnect';
 import { refetchAfterAbsence } from './refetchAfterAbsence';
+import { setupStore } from './store';
 
 let showApp: (state: AppState) => void;
 let setNetwork: (state: Partial<NetworkState>) => void;
@@ -13,34 +15,50 @@ jest.mock('@/platform/network', () => ({
   subscribeToNetwork: (listener: typeof setNetwork) => (setNetwork = listener),
 }));
 
-test('only a return after more than a minute fetches anew, and only once', () => {
+test('only a return after more than a minute fetches anew, and only what is in view', async () => {
   jest.useFakeTimers();
   const fetched: string[] = [];
-  const events = { onFocus: () => 'in view', onOnline: () => 'online' } as never;
-  refetchAfterAbsence(((event: string) => fetched.push(event)) as never, events);
-  const wait = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
+  globalThis.fetch = jest.fn(async ({ url }: Request) => {
+    fetched.push(url.replace(/.*\//, ''));
+    return new Response('[]');
+  }) as never;
+  const store = setupStore();
+  refetchAfterAbsence(store);
+  const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+  const { hasConnection, accounts } = cultureConnectApi.endpoints;
+  const seenBefore = store.dispatch(accounts.initiate());
+  void store.dispatch(hasConnection.initiate());
+  await wait(1);
+  seenBefore.unsubscribe();
+  fetched.length = 0;
 
   showApp('active');
   showApp('inactive');
-  wait(40);
+  await wait(40);
   showApp('background');
-  wait(15);
+  await wait(15);
   showApp('active');
+  await wait(1);
   expect(fetched).toEqual([]);
 
   showApp('inactive');
-  wait(40);
+  await wait(40);
   showApp('background');
-  wait(40);
+  await wait(40);
   showApp('active');
   showApp('active');
-  expect(fetched).toEqual(['in view']);
+  await wait(1);
+  expect(fetched).toEqual(['has-connection']);
 
   setNetwork({ isConnected: false });
-  wait(40);
+  await wait(40);
   setNetwork({ isConnected: null });
-  wait(40);
+  await wait(40);
   setNetwork({ isConnected: true });
-  expect(fetched).toEqual(['in view', 'online']);
+  await wait(1);
+  expect(fetched).toEqual(['has-connection', 'has-connection']);
+  // Without network the citizen can still return to it.
+  expect(accounts.select()(store.getState()).data).toEqual([]);
   jest.useRealTimers();
 });

@@ -1,7 +1,8 @@
-import type { setupListeners } from '@reduxjs/toolkit/query';
-
 import { subscribeToAppState } from '@/platform/appState';
 import { subscribeToNetwork } from '@/platform/network';
+
+import { apiSlice } from './api';
+import type { AppStore } from './store';
 
 const longEnough = 60;
 
@@ -18,18 +19,31 @@ function onReturn(callBack: () => void) {
   };
 }
 
-/** Has the request cache fetch anew what is in view, when the citizen or the network has been away for long. */
-export const refetchAfterAbsence: NonNullable<Parameters<typeof setupListeners>[1]> = (
-  dispatch,
-  { onFocus, onOnline },
-) => {
-  const looking = onReturn(() => dispatch(onFocus()));
-  const online = onReturn(() => dispatch(onOnline()));
-  const stopWatching = [
-    subscribeToAppState((state) => looking(state === 'active')),
-    subscribeToNetwork(({ isConnected }) => {
-      if (isConnected !== null) online(isConnected);
-    }),
-  ];
-  return () => stopWatching.forEach((stop) => stop());
-};
+type Endpoints = Record<
+  string,
+  { initiate: (arg: unknown, options: object) => Parameters<AppStore['dispatch']>[0] }
+>;
+
+/**
+ * Fetches anew what some screen reads. The request cache could do this itself, but would then forget all other
+ * answers, which the citizen may want to return to without network.
+ */
+function refetchInView({ dispatch, getState }: AppStore) {
+  const cache = dispatch(apiSlice.util.getMiddlewareState());
+  for (const [key, query] of Object.entries(getState().api.queries)) {
+    if (!query?.endpointName || !cache?.getSubscriptionCount(key)) continue;
+    const { initiate } = (apiSlice.endpoints as Endpoints)[query.endpointName]!;
+    dispatch(initiate(query.originalArgs, { subscribe: false, forceRefetch: true }));
+  }
+}
+
+/** Renews what is in view, when the citizen or the network has been away for long. */
+export function refetchAfterAbsence(store: AppStore) {
+  const refetch = () => refetchInView(store);
+  const looking = onReturn(refetch);
+  const online = onReturn(refetch);
+  subscribeToAppState((state) => looking(state === 'active'));
+  subscribeToNetwork(({ isConnected }) => {
+    if (isConnected !== null) online(isConnected);
+  });
+}

@@ -1,5 +1,4 @@
 import { configureStore, isRejected } from '@reduxjs/toolkit';
-import { setupListeners } from '@reduxjs/toolkit/query';
 
 import { stateKey } from '@/config/settings';
 import { subscribeToAppState } from '@/platform/appState';
@@ -64,7 +63,7 @@ const stored = readState(storage);
 export const store = setupStore(stored && restoreState(stored));
 
 applyConsent(store.getState().app.canCollectUserData);
-setupListeners(store.dispatch, refetchAfterAbsence);
+refetchAfterAbsence(store);
 setUnauthorisedHandler(async (accessToken) => {
   const current = store.getState().user.auth?.accessToken;
   if (!current || current === accessToken) await store.dispatch(logout());
