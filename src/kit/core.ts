@@ -39,6 +39,7 @@ export { FormGrid as KsFormGrid, Grid as KsGrid } from './layout/Grid';
 export { Layout as KsLayout } from './layout/Layout';
 export { Region as KsRegion } from './layout/Region';
 export { Link as KsUiLink } from './link/Link';
+export { FlatList as KsUiFlatList } from './list/FlatList';
 export { Loader as KsUiLoader } from './loader/Loader';
 export { Mark as KsUiUtilMark } from './mark/Mark';
 export { MenuList as KsUiMenuList } from './menuList/MenuList';

@@ -45,6 +45,7 @@ export { Grid as KsGrid } from './layout/Grid';
 export { Layout as KsLayout } from './layout/Layout';
 export { Region as KsRegion } from './layout/Region';
 export { SecondLink as KsUiLink } from './link/second';
+export { FlatList as KsUiFlatList } from './list/FlatList';
 export { Loader as KsUiLoader } from './loader/Loader';
 export { SecondMark as KsUiMark } from './mark/second';
 export { SecondMenuList as KsUiMenuList, SecondMenuListItem as KsUiMenuListItem } from './menuList/second';

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 
-import { ListCell } from './ListCell';
+import { platformProps } from './platformProps';
 
 export type ListRef<Item> = FlashListRef<Item>;
 export type ListProps<Item> = Omit<FlashListProps<Item>, 'CellRendererComponent'> & {
@@ -10,5 +10,5 @@ export type ListProps<Item> = Omit<FlashListProps<Item>, 'CellRendererComponent'
 
 /** A list of any length: it draws the rows around the view, and uses their views again for the next rows. */
 export const List = <Item,>(props: ListProps<Item>) => (
-  <FlashList {...props} showsVerticalScrollIndicator={false} CellRendererComponent={ListCell} />
+  <FlashList {...platformProps} {...props} showsVerticalScrollIndicator={false} />
 );

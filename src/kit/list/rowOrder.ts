@@ -1,0 +1,26 @@
+const places = new WeakMap<Element, number>();
+const strays = new Set<Element>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Keyboards and screen readers follow the order in the page, where a row that is used again keeps its old place.
+ * So each such row moves to between its neighbours: once the scrolling pauses, or when somebody tabs to a row.
+ */
+export function putInOrder(row: Element, index: number) {
+  places.set(row, index);
+  strays.add(row);
+  clearTimeout(timer);
+  timer = setTimeout(settle, 100);
+}
+
+const place = (row: Element) => places.get(row) ?? Infinity;
+
+export function settle() {
+  const rows = [...strays].sort((a, b) => place(b) - place(a));
+  for (const row of rows) {
+    const others = [...(row.parentElement?.children ?? [])];
+    const next = others.find((other) => !strays.has(other) && place(other) > place(row)) ?? null;
+    if (next !== row.nextElementSibling) row.parentElement?.insertBefore(row, next);
+    strays.delete(row);
+  }
+}
