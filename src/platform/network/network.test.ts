@@ -1,0 +1,17 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { useNetworkState } from '.';
+
+jest.unmock('.');
+jest.mock('@react-native-community/netinfo', () => {
+  const offline = { isConnected: false, isInternetReachable: false };
+  return {
+    configure() {},
+    addEventListener: (listener: (state: object) => void) => listener(offline),
+    useNetInfo: () => ({ isConnected: null, isInternetReachable: null }),
+  };
+});
+
+test('the first screen knows already that the phone is offline', () => {
+  expect(renderHook(useNetworkState).result.current.isConnected).toBe(false);
+});
