@@ -57,6 +57,7 @@ export { Pattern as KsUiPattern } from './pattern/Pattern';
 export { ProfileHeader as KsUiProfileHeader } from './profileHeader/ProfileHeader';
 export { Radio as KsUiRadio } from './radio/Radio';
 export { RadioGroup as KsUiRadioGroup } from './radio/RadioGroup';
+export { RichListItem as KsUiRichListItem } from './richListItem/RichListItem';
 export {
   KeyboardScrollView as KsUiKeyboardScrollView,
   ScrollView as KsUiScrollView,

@@ -54,6 +54,7 @@ export { SecondModal as KsUiModal } from './modal/second';
 export { SecondPageHeader as KsUiHeader } from './pageHeader/second';
 export { Radio as KsUiRadio } from './radio/Radio';
 export { RadioGroup as KsUiRadioGroup } from './radio/RadioGroup';
+export { ContactListItem as KsUiContactListItem } from './richListItem/second';
 export {
   SecondKeyboardScrollView as KsUiKeyboardScrollView,
   SecondScrollView as KsUiScrollView,

@@ -26,7 +26,7 @@ export type RichListItemProps = Pick<PressableProps, 'onPress' | 'disabled'> & {
   /** The arrow, or the mark of an external row, unless this is false. */
   showNavigationIcon?: boolean;
   alignItems?: ViewStyle['alignItems'];
-  /** Starts with the title; the other lines are said after it. */
+  /** Said before the other lines; the title, unless given. */
   a11yLabel?: string;
   a11yHint?: string;
   /** The hint of a row with the icon "external". */
@@ -51,7 +51,7 @@ export function RichListItem(props: RichListItemProps) {
     borderRadius: borderRadius * multiplier,
   });
   const id = (part = '') => tID(`contact-list-item${part}`, props);
-  const lines = [props.a11yLabel, subtitle, localInfo];
+  const lines = [props.a11yLabel ?? title, subtitle, localInfo];
 
   return (
     <Pressable
@@ -95,9 +95,15 @@ export function RichListItem(props: RichListItemProps) {
           {external && showNavigationIcon && <KsUiIcon name="external" size={14} style={styles.external} />}
         </View>
         {subtitle && (
-          <Text style={[text['body-xsmall'], styles.subtitle, quiet]} {...id('.subtitle')}>
-            {subtitle}
-          </Text>
+          <View style={styles.subtitle}>
+            {typeof subtitle === 'string' ? (
+              <Text style={[text['body-xsmall'], quiet]} {...id('.subtitle')}>
+                {subtitle}
+              </Text>
+            ) : (
+              subtitle
+            )}
+          </View>
         )}
         {localInfo && (
           <View style={[styles.line, styles.localInfo]}>
