@@ -1,5 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { Link } from '@/kit/link/Link';
+
+import { EmptyStateTile } from './EmptyStateTile';
 import { InfoTilePressable } from './InfoTile';
 
 test('a tile is one button, heard without the hyphenation marks of its title', () => {
@@ -8,4 +11,18 @@ test('a tile is one button, heard without the hyphenation marks of its title', (
   fireEvent.press(screen.getByRole('button', { name: 'Bibliotheekkaarten' }));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByText(/kaarten/, { includeHiddenElements: false })).toBeNull();
+});
+
+test('a sentence that is pressed as a whole answers on the words that look like a link too', () => {
+  const onPress = jest.fn();
+  render(
+    <EmptyStateTile
+      hasNestedLink
+      onSubtitlePress={onPress}
+      subtitle={<Link modInline>Voeg uw adres toe</Link>}
+      accessibilityLabelSubtitle="Voeg uw adres toe"
+    />,
+  );
+  fireEvent.press(screen.getByText('Voeg uw adres toe', { includeHiddenElements: true }));
+  expect(onPress).toHaveBeenCalledTimes(1);
 });

@@ -28,7 +28,7 @@ export type LinkProps = Announced & {
   modBold?: boolean;
   /** Underlined, unless this is false. */
   modTextDecoration?: boolean;
-  /** A part of a running text. */
+  /** A part of a running text. Without `onPress` it only looks like a link: what it stands in answers presses. */
   modInline?: boolean;
   modError?: boolean;
   size?: keyof typeof fontSizes;
@@ -75,13 +75,15 @@ export function Link(props: LinkProps) {
   );
 
   if (props.modInline) {
+    const control = {
+      role: accessibilityRole,
+      'aria-label': accessibilityLabel,
+      ...hintProps,
+      ...pressByKey,
+    };
     return (
       <Text
-        role={accessibilityRole}
-        aria-label={accessibilityLabel}
-        {...hintProps}
-        {...pressByKey}
-        onPress={run}
+        {...(props.onPress && { ...control, onPress: run })}
         style={[textStyle, isBusy && styles.faded]}
         {...tID('inline-link', { testID })}
       >
