@@ -5,5 +5,5 @@ import { hyphen } from './hyphen';
 /** In large text a long word may be wider than the phone: then it may break by syllable. */
 export function useHyphen() {
   const isTextLarge = useFontSizeMultiplier() > 1.3;
-  return <Value>(value: Value) => (isTextLarge ? hyphen(value, 8) : value);
+  return <Value>(value: Value) => (isTextLarge ? hyphen(value) : value);
 }

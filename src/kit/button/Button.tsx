@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'reac
 import { warnWithoutHint } from '@/kit/base/externalHint';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import type { Announced } from '@/kit/base/types';
+import { useHyphen } from '@/kit/base/useHyphen';
 import { isKestria, ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
 import { Loader } from '@/kit/loader/Loader';
@@ -46,6 +47,7 @@ export function Button({ ref, ...props }: ButtonProps) {
   const { textFont = 'medium', textProps, modMessageHidden, modDisabled, testID } = props;
   const context = useKsUiContext();
   const { fontMedium, fontRegular } = useThemeAwareObject(textStyles);
+  const hyphen = useHyphen();
   const multiplier = useFontSizeMultiplier();
   const scale = textProps?.maxFontSizeMultiplier || multiplier;
   const isLoading = status === 'loading';
@@ -56,7 +58,7 @@ export function Button({ ref, ...props }: ButtonProps) {
     <KsUiIcon
       name={icon}
       size={typography['ks-base-font-size']}
-      color={colors.label}
+      color={colors.icon}
       style={props.iconStyle}
       {...tID(`button.icon-${iconPosition}`, { testID })}
     />
@@ -66,14 +68,14 @@ export function Button({ ref, ...props }: ButtonProps) {
     <Pressable
       ref={ref}
       role={props.accessibilityRole ?? 'button'}
-      aria-label={props.accessibilityLabel}
+      aria-label={props.accessibilityLabel ?? (typeof children === 'string' ? children : undefined)}
       aria-busy={isLoading}
       hint={props.accessibilityHint}
       disabled={modDisabled}
       onPress={props.onPress}
       style={({ pressed }) => [
         styles.button,
-        buttonFrame({ ...props, variant, isLoading, pressed }),
+        buttonFrame({ ...props, variant, isLoading, pressed, multiplier }),
         {
           backgroundColor: pressed ? colors.pressedGround : colors.ground,
           borderColor: colors.border,
@@ -98,7 +100,7 @@ export function Button({ ref, ...props }: ButtonProps) {
           ]}
           {...tID('button.text', { testID })}
         >
-          {children}
+          {hyphen(children)}
         </Text>
       )}
       {iconPosition === 'after' && glyph}
@@ -118,6 +120,6 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
   },
   block: { width: '100%' },
-  label: { flexShrink: 1, fontSize: typography['ks-base-font-size'], textAlign: 'center' },
+  label: { flexShrink: 1, minWidth: 0, fontSize: typography['ks-base-font-size'], textAlign: 'center' },
   beforeLoader: { paddingRight: 12 },
 });

@@ -1,4 +1,4 @@
-import type { Colors } from '@/theme';
+import { type Colors, colorsRaw } from '@/theme';
 
 export type ButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'naked';
 export type ButtonStatus = 'default' | 'error' | 'loading';
@@ -10,16 +10,27 @@ type Props = {
   modNakedAction?: boolean;
 };
 
-export function buttonColors(colors: Colors, { variant, status, modDisabled, modNakedAction }: Props) {
-  if (status === 'loading' || modDisabled) {
-    const quiet = colors['ks-disabled-bg-color'];
-    const label = status === 'loading' ? 'ks-action-loading-text-color' : 'ks-action-disabled-text-color';
-    return { ground: quiet, pressedGround: quiet, border: quiet, label: colors[label] };
+export function buttonColors(colors: Colors, { modDisabled, ...props }: Props) {
+  const quiet = colors['ks-disabled-bg-color'];
+  const grey = { ground: quiet, pressedGround: quiet, border: quiet };
+  if (props.status === 'loading') {
+    const white = colors['ks-action-loading-text-color'];
+    return { ...grey, label: white, icon: white };
   }
+  const look = activeColors(colors, props);
+  return modDisabled ? { ...look, ...grey, label: colors['ks-action-disabled-text-color'] } : look;
+}
 
+function activeColors(colors: Colors, { variant, status, modNakedAction }: Props) {
   const isError = status === 'error';
   const main = colors[isError ? 'ks-error-color' : 'ks-action-color'];
-  const outlined = { ground: 'transparent', pressedGround: 'transparent', border: main, label: main };
+  const outlined = {
+    ground: 'transparent',
+    pressedGround: 'transparent',
+    border: main,
+    label: main,
+    icon: main,
+  };
   switch (variant) {
     case 'primary':
       return {
@@ -27,12 +38,15 @@ export function buttonColors(colors: Colors, { variant, status, modDisabled, mod
         pressedGround: colors[isError ? 'ks-error-hover-color' : 'ks-action-hover-color'],
         border: main,
         label: colors['ks-action-text-color'],
+        icon: colorsRaw['ks-white'],
       };
     case 'secondary':
       return { ...outlined, ground: colors['ks-page-bg'] };
     case 'tertiary':
       return { ...outlined, border: isError ? main : colors['ks-action-tertiary-border-color'] };
-    case 'naked':
-      return { ...outlined, label: isError || modNakedAction ? main : colors['ks-text-color'] };
+    case 'naked': {
+      const naked = colors[modNakedAction ? 'ks-action-color' : 'ks-text-color'];
+      return { ...outlined, label: isError ? main : naked, icon: naked };
+    }
   }
 }

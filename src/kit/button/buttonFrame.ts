@@ -4,6 +4,7 @@ type Props = {
   variant: ButtonVariant;
   isLoading: boolean;
   pressed: boolean;
+  multiplier: number;
   modNarrow?: boolean;
   modWide?: boolean;
   modLarge?: boolean;
@@ -12,9 +13,10 @@ type Props = {
 
 const borderWidths = { primary: 0, secondary: 2, tertiary: 1, naked: 0 };
 
-function sidePadding({ isLoading, modNarrow, modWide, modIconOnly }: Props) {
+function sidePadding({ isLoading, multiplier, modNarrow, modWide, modIconOnly }: Props) {
   if (modIconOnly) return 0;
-  if (isLoading) return 40;
+  // Large text needs the room itself.
+  if (isLoading) return multiplier > 1.3 ? 10 : 40;
   if (modWide) return 60;
   return modNarrow ? 10 : 20;
 }

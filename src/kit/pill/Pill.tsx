@@ -50,14 +50,7 @@ export function Pill({ variant = 'default', onPress, modDisabled, ...props }: Pi
         onPress={onPress}
       />
     );
-    return (
-      <PillFrame
-        {...frame}
-        isGrey={modDisabled}
-        textColor={modDisabled ? undefined : action}
-        start={checkbox}
-      />
-    );
+    return <PillFrame {...frame} isGrey={modDisabled} textColor={action} start={checkbox} />;
   }
   return <PillFrame {...frame} isGrey={modDisabled} />;
 }

@@ -13,7 +13,7 @@ export const Quote: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
       <View aria-hidden style={[styles.badge, { backgroundColor: colors['ks-accent-color'] }]}>
         <Text
           maxFontSizeMultiplier={1}
-          style={[fontRegular, styles.mark, { color: colors['ks-accent-text-color'] }]}
+          style={[fontRegular, styles.mark, { color: colors['ks-text-color'] }]}
         >
           “
         </Text>
