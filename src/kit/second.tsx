@@ -6,6 +6,7 @@ import { KsUiBadge as Badge, type KsUiBadgeProps } from './badge/KsUiBadge';
 import { useExternalHint } from './base/externalHint';
 import { Button, type ButtonProps } from './button/Button';
 import { Search, type SearchProps } from './search/Search';
+import { SectionTitle, type SectionTitleProps } from './title/SectionTitle';
 import { ToggleButton } from './toggle/ToggleButton';
 import type { ToggleProps } from './toggle/TogglePanel';
 
@@ -69,7 +70,6 @@ export { Switch as KsUiSwitch } from './switch/Switch';
 export { SecondTabBar as KsUiBottomNav } from './tabBar/second';
 export { Tabs as KsUiTabList } from './tabs/Tabs';
 export { TileCarousel as KsUiTileCarousel } from './tileCarousel/TileCarousel';
-export { SectionTitle as KsUiLabel } from './title/SectionTitle';
 export { Title as KsUiTitle } from './title/Title';
 export { Toggle as KsUiToggle } from './toggle/Toggle';
 export { SecondTopBar as KsUiTopBar, SecondTopBarButton as KsUiTopBarButton } from './topBar/second';
@@ -81,6 +81,8 @@ export const KsUiBadge = (props: KsUiBadgeProps) => <Badge border={false} {...pr
 export const KsUiButton = (props: ButtonProps) => (
   <Button textFont="regular" {...props} accessibilityHint={useExternalHint(props)} />
 );
+
+export const KsUiLabel = (props: SectionTitleProps) => <SectionTitle idPart="label" {...props} />;
 
 export const KsUiSearch = (props: SearchProps) => <Search showIcon={false} {...props} />;
 

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     marginLeft: spacing['ks-spacing-normal'],
   },
   // What stands after the title goes below it when it leaves less than half the room.
-  title: { flexGrow: 1, flexBasis: '50%', fontSize: typography['ks-base-font-size'] },
+  title: { flexGrow: 1, flexBasis: '50%', minWidth: 0, fontSize: typography['ks-base-font-size'] },
   panel: {
     paddingHorizontal: spacing['ks-spacing-xsmall'],
     paddingBottom: spacing['ks-spacing-xsmall'],

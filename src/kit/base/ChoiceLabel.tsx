@@ -3,14 +3,21 @@ import { StyleSheet, type TextProps } from 'react-native';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
 
+import { useHyphen } from './useHyphen';
+
 /** What stands beside a checkbox or radio. */
-export function ChoiceLabel({ modDisabled, ...props }: TextProps & { modDisabled?: boolean }) {
+export function ChoiceLabel({ modDisabled, children, ...props }: TextProps & { modDisabled?: boolean }) {
   const colors = useKsUiContext().themeAwareColors;
   const { fontRegular } = useThemeAwareObject(ksUiTheme.textStyles);
   const color = colors[modDisabled ? 'ks-disabled-text-color' : 'ks-alt-text-color'];
-  return <Text {...props} style={[fontRegular, styles.label, { color }]} />;
+  const hyphen = useHyphen();
+  return (
+    <Text {...props} style={[fontRegular, styles.label, { color }]}>
+      {hyphen(children)}
+    </Text>
+  );
 }
 
 const styles = StyleSheet.create({
-  label: { flexShrink: 1, marginLeft: 11, fontSize: ksUiTheme.typography['ks-base-font-size'] },
+  label: { flexShrink: 1, minWidth: 0, marginLeft: 11, fontSize: ksUiTheme.typography['ks-base-font-size'] },
 });

@@ -29,7 +29,7 @@ export function Checkbox(props: CheckboxProps) {
   return (
     <Pressable
       role="checkbox"
-      aria-label={props.accessibilityLabel}
+      aria-label={props.accessibilityLabel ?? label}
       aria-checked={checked}
       disabled={modDisabled}
       onPress={props.onPress}
@@ -79,6 +79,6 @@ function boxColors({ checked, modError, modSuccess, modDisabled }: ChoiceState, 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%' },
   box: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 3 },
 });

@@ -2,6 +2,7 @@ import { type ReactNode } from 'react';
 import { type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Spoken } from '@/kit/base/Spoken';
+import { useHyphen } from '@/kit/base/useHyphen';
 import { ksUiTheme, type ThemeAwareInput, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Link, type LinkProps } from '@/kit/link/Link';
 import { Text } from '@/platform/text';
@@ -34,6 +35,7 @@ export function Mark({ children = '', variant = 'accent', size = 'small', testID
   const { textFont = 'medium', boldWords, inlineLink, linkProps, accessibilityRole, style } = props;
   const action = useKsUiContext().themeAwareColors['ks-action-color'];
   const text = useThemeAwareObject(textStyles);
+  const hyphen = useHyphen();
   const barHeight = 10 * useFontSizeMultiplier();
   const barColor = useThemeAwareObject(barColors)[variant];
   const bar = <View style={[styles.bar, styles[size], { height: barHeight, backgroundColor: barColor }]} />;
@@ -54,7 +56,7 @@ export function Mark({ children = '', variant = 'accent', size = 'small', testID
             {...linkProps}
             {...tID('mark', { testID })}
           >
-            {content}
+            {hyphen(content)}
           </Link>
         </View>
       </View>
@@ -75,7 +77,7 @@ export function Mark({ children = '', variant = 'accent', size = 'small', testID
           <View key={index} aria-hidden={word !== linkPlace} style={styles.word}>
             {bar}
             <Text style={[wordStyle, boldWords?.includes(index) && text.fontMedium]}>
-              {word === linkPlace ? inlineLink : word}
+              {word === linkPlace ? inlineLink : hyphen(word)}
               {index < words.length - 1 && ' '}
             </Text>
           </View>

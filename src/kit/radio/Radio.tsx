@@ -27,7 +27,7 @@ export function Radio(props: RadioProps) {
   return (
     <Pressable
       role="radio"
-      aria-label={props.accessibilityLabel}
+      aria-label={props.accessibilityLabel ?? label}
       aria-checked={checked}
       disabled={modDisabled}
       onPress={props.onPress}
@@ -70,6 +70,6 @@ function circleColors({ checked, modError, modSuccess, modDisabled }: ChoiceStat
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%' },
   circle: { alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, type TextProps } from 'react-native';
 
+import { useHyphen } from '@/kit/base/useHyphen';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
@@ -7,15 +8,25 @@ import { tID } from '@/shared/testId';
 const { spacing, textStyles, typography } = ksUiTheme;
 
 export type SectionTitleProps = TextProps & {
+  /** Its own part of the test id. */
+  idPart?: string;
   modMarginBottom?: boolean;
   /** The label of a form field. */
   modFormField?: boolean;
 };
 
 /** A small caption above a group of content. */
-export function SectionTitle({ modMarginBottom, modFormField, testID, ...props }: SectionTitleProps) {
+export function SectionTitle({
+  idPart = 'section-title',
+  modMarginBottom,
+  modFormField,
+  testID,
+  children,
+  ...props
+}: SectionTitleProps) {
   const color = useKsUiContext().themeAwareColors['ks-alt-text-color'];
   const { fontMedium } = useThemeAwareObject(textStyles);
+  const hyphen = useHyphen();
   return (
     <Text
       style={[
@@ -25,14 +36,18 @@ export function SectionTitle({ modMarginBottom, modFormField, testID, ...props }
         modMarginBottom && styles.spaceBelow,
         modFormField && styles.fieldLabel,
       ]}
-      {...tID('section-title', { testID })}
+      {...tID(idPart, { testID })}
       {...props}
-    />
+    >
+      {/* Screen readers stumble over hyphenation marks, but skip the label of a field. */}
+      {modFormField ? hyphen(children) : children}
+    </Text>
   );
 }
 
 const styles = StyleSheet.create({
   caption: {
+    minWidth: 0,
     fontSize: typography['ks-xs-font-size'],
     lineHeight: 16,
     textTransform: 'uppercase',

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
-import { hyphen } from '@/kit/base/hyphen';
+import { useHyphen } from '@/kit/base/useHyphen';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
@@ -46,6 +46,7 @@ export function Title({
   const colors = useKsUiContext().themeAwareColors;
   const level = levels[variant];
   const { marginBottom, ...font } = useThemeAwareObject(ksUiTheme.titles)[level];
+  const hyphen = useHyphen();
   const isTextLarge = useFontSizeMultiplier() > 1.3;
   const scrolls = isTextLarge && enableFontScaleScrollView;
 
@@ -68,8 +69,7 @@ export function Title({
       ]}
       {...tID('title', { testID })}
     >
-      {/* A long word may be wider than the phone. */}
-      {isTextLarge && !scrolls ? hyphen(children, 10) : children}
+      {scrolls ? children : hyphen(children)}
     </Text>
   );
   return scrolls ? (

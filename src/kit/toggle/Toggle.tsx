@@ -51,7 +51,7 @@ export function Toggle({ active = false, toggleIcon = 'sign', testID, ...props }
 }
 
 const styles = StyleSheet.create({
-  line: { alignSelf: 'flex-start' },
+  line: { alignSelf: 'flex-start', maxWidth: '100%' },
   ring: { flexDirection: 'row', alignItems: 'center' },
-  text: { flexShrink: 1, marginLeft: 4, fontSize },
+  text: { flexShrink: 1, minWidth: 0, marginLeft: 4, fontSize },
 });
