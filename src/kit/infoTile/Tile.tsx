@@ -42,7 +42,11 @@ export type TileProps = TilePictureProps &
 /** The card that all info tiles draw: a picture, a title and what belongs to it. */
 export function Tile(props: TileProps) {
   const { variant = 'small', titleSize = 'xsmall', status = 'default', subtitle, testID } = props;
-  const { modCentered, modHorizontal, modStacked } = props;
+  const { modCentered, modHorizontal } = props;
+  const multiplier = useFontSizeMultiplier();
+  // Beside a picture of this size a long word would no longer fit.
+  const isTextLarge = multiplier >= 2 && !modCentered && !modHorizontal;
+  const modStacked = props.modStacked || isTextLarge;
   const colors = useKsUiContext().themeAwareColors;
   const text = useThemeAwareObject(textStyles);
   const spokenLabel = props.accessible && props.accessibilityLabel;
@@ -70,11 +74,13 @@ export function Tile(props: TileProps) {
         )}
         <TilePicture
           {...props}
+          modStacked={modStacked}
           {...(props.modLoading && { iconType: 'custom', icon: <Loader modInline={modHorizontal} /> })}
         />
         <View
           style={[
-            modHorizontal ? styles.line : !modStacked && !modCentered && styles.column,
+            modHorizontal ? styles.line : modStacked ? styles.below : !modCentered && styles.column,
+            props.modShowIndicator && { paddingRight: 12 * multiplier },
             props.pressable && variant === 'large' && styles.roomy,
           ]}
         >
@@ -145,6 +151,8 @@ const styles = StyleSheet.create({
   xlarge: { paddingHorizontal: spacing['ks-spacing-normal'], paddingVertical: 23.5 },
   strip: { position: 'absolute', top: 0, right: 0, left: 0, height: 5 },
   column: { flex: 1 },
+  // Free content may stand at the bottom of the tile.
+  below: { flexGrow: 1, maxWidth: '100%' },
   roomy: { rowGap: 3 },
   line: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap' },
   subtitle: { lineHeight: 20 },
