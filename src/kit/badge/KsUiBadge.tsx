@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { ksUiTheme, type ThemeAwareInput, useThemeAwareObject } from '@/kit/context';
+import { ksUiTheme, type ThemeAwareInput, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
@@ -65,6 +65,7 @@ export function KsUiBadge({
   const look = useThemeAwareObject(variants)[variant];
   const { fontMedium } = useThemeAwareObject(ksUiTheme.textStyles);
   const { side, radius } = sizes[size];
+  const onAction = { color: useKsUiContext().themeAwareColors['ks-action-text-color'] };
 
   return (
     <View style={styles.outer}>
@@ -85,7 +86,11 @@ export function KsUiBadge({
               style: [iconSizes[iconSize], backgroundColor == null && look.content],
             })
           : icon && <KsUiIcon name={icon} style={[iconSizes[iconSize], look.content]} />}
-        {text && <Text style={[fontMedium, styles.text, look.content]}>{text}</Text>}
+        {text && (
+          <Text style={[fontMedium, styles.text, look.content, variant === 'action' && onAction]}>
+            {text}
+          </Text>
+        )}
       </View>
       {notificationIconComponent && (
         <View style={styles.notification}>{cloneElement(notificationIconComponent, { size: 22 })}</View>

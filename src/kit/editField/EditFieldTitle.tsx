@@ -17,7 +17,7 @@ export function EditFieldTitle({ title, optionalTitle, testID }: Props) {
         </Text>
       )}
       <Text style={[text.fontRegular, styles.light]} {...tID('edit-input-field.title', { testID })}>
-        {(title && optionalTitle) || title}
+        {optionalTitle || title}
       </Text>
     </View>
   );

@@ -47,8 +47,8 @@ export function Title({
   const level = levels[variant];
   const { marginBottom, ...font } = useThemeAwareObject(ksUiTheme.titles)[level];
   const hyphen = useHyphen();
-  const isTextLarge = useFontSizeMultiplier() > 1.3;
-  const scrolls = isTextLarge && enableFontScaleScrollView;
+  const multiplier = useFontSizeMultiplier();
+  const scrolls = enableFontScaleScrollView && multiplier > 1.3;
 
   const frame = [
     modBorder && { borderBottomWidth: 1, borderColor: colors['ks-text-color'] },
