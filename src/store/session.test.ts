@@ -1,12 +1,13 @@
 import config from '@/config';
 
-import { apiSlice } from './api';
+import { cultureConnectApi } from './endpoints/cultureConnect';
 import type { AccessToken, Person } from './person';
 import { restoreState } from './restoreState';
 import { getMe, refresh } from './session';
 import { Promises } from './signIn';
 import { login, logout } from './slices/user';
-import { setupStore } from './store';
+import { setupStore, store as appStore } from './store';
+import { fetchWebviewToken } from './webTokens';
 
 const hour = 60 * 60 * 1000;
 const anna: Person = { firstNames: ['Anna', 'Maria'], usedFirstName: '', age: 18, registration: { id: '1' } };
@@ -85,7 +86,10 @@ test.each([
 ])('a sign-in fails quietly when %s, and leaves nothing personal behind', async (_, failure) => {
   Object.assign(answers, failure);
   const store = signedIn();
-  await store.dispatch(apiSlice.util.upsertQueryEntries([]));
+  store.dispatch(
+    cultureConnectApi.util.upsertQueryEntries([{ endpointName: 'accounts', arg: undefined, value: [] }]),
+  );
+  expect(store.getState().api.queries).not.toEqual({});
   expect(await store.dispatch(login('itsme')).unwrap()).toEqual({});
   expect(tokenOf(store)).toBeUndefined();
   expect(store.getState().api.queries).toEqual({});
@@ -97,6 +101,26 @@ test('two callers share one refresh, and the person is read with the new token',
   expect(sent).toEqual(['authorization/refresh', 'v2/users/me', 'v2/users/me']);
   expect(tokenOf(store)).toBe('new');
   expect(store.getState().user.isRefreshing).toBe(false);
+});
+
+test('a token that is refused while it is being renewed signs nobody out', async () => {
+  const signingIn = appStore.dispatch(login('itsme'));
+  while (!Promises.login) await Promise.resolve();
+  Promises.login.resolve({ code: 'c', state: 's1' });
+  await signingIn;
+
+  const { answer, give } = later();
+  answers['authorization/refresh'] = answer;
+  answers['authorization/sso-token'] = { status: 401, body: { statusCode: 401 } };
+  const refreshing = appStore.dispatch(refresh());
+  const refused = fetchWebviewToken('first').catch(() => 'refused');
+  await new Promise(setImmediate);
+  give({ body: { tokenSet: { refreshToken: 'next' }, token: { accessToken: 'new' } } });
+  await refreshing;
+  expect([await refused, tokenOf(appStore)]).toEqual(['refused', 'new']);
+
+  await fetchWebviewToken('new').catch(() => undefined);
+  expect(tokenOf(appStore)).toBeUndefined();
 });
 
 test('an answer that comes after signing out is dropped', async () => {
@@ -114,10 +138,13 @@ test('an answer that comes after signing out is dropped', async () => {
   });
 });
 
-test('a failed refresh signs out, and keeps what belongs to the phone', async () => {
+test('a failed refresh signs out, keeps what belongs to the phone, and tells no token', async () => {
+  const complaint = jest.spyOn(console, 'error').mockImplementation();
   const store = signedIn();
-  answers['authorization/refresh'] = { status: 401, body: { statusCode: 401 } };
+  answers['authorization/refresh'] = { status: 401, body: { statusCode: 401, message: 'Spent: once' } };
   await store.dispatch(refresh());
+  expect(complaint.mock.lastCall).toEqual([expect.stringMatching(/refresh\.rejected Error$/)]);
+  complaint.mockRestore();
   const { user, preferences, appointment } = store.getState();
   expect(user.auth).toBeUndefined();
   expect(preferences.jobPreferences).toEqual({ jobDomainIds: ['zorg'] });

@@ -1,7 +1,7 @@
 import { userSlice } from './slices/user';
 import type { AppDispatch, AppStore } from './store';
 
-const { refresh: renewTokens, getMe: loadPerson } = userSlice.actions;
+const { refresh: renewTokens, getMe: loadPerson, logout } = userSlice.actions;
 
 let running: Promise<unknown> | undefined;
 
@@ -16,5 +16,14 @@ export const getMe = () => async (dispatch: AppDispatch, getState: AppStore['get
   await running;
   if (getState().user.auth?.accessToken) await dispatch(loadPerson());
 };
+
+/** Signs out when the backend refuses the citizen's token, unless a refresh under way replaces it. */
+export const endRefusedSession =
+  (accessToken: string) => async (dispatch: AppDispatch, getState: AppStore['getState']) => {
+    const current = () => getState().user.auth?.accessToken;
+    // What the refresh itself asks carries the coming token and must not wait for its end.
+    if (current() === accessToken) await running;
+    if (!current() || current() === accessToken) await dispatch(logout());
+  };
 
 export const refreshRejected = renewTokens.rejected;

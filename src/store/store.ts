@@ -3,6 +3,7 @@ import { configureStore, isRejected } from '@reduxjs/toolkit';
 import { stateKey } from '@/config/settings';
 import { subscribeToAppState } from '@/platform/appState';
 import { recordError } from '@/platform/crash';
+import { createLogger } from '@/platform/log';
 import { installationKey, openStore } from '@/platform/storage';
 
 import { apiSlice } from './api';
@@ -12,6 +13,7 @@ import { readState, writeState } from './persistence';
 import { isSessionEnd, rootReducer, type RootState } from './reducer';
 import { refetchAfterAbsence } from './refetchAfterAbsence';
 import { restoreState } from './restoreState';
+import { endRefusedSession } from './session';
 import { applyConsent } from './slices/app';
 import { userSlice } from './slices/user';
 
@@ -31,7 +33,8 @@ export const setupStore = (preloadedState?: RootState) =>
 export type AppStore = ReturnType<typeof setupStore>;
 export type AppDispatch = AppStore['dispatch'];
 
-const { login, logout } = userSlice.actions;
+const { login, refresh } = userSlice.actions;
+const sessionLogger = createLogger('🔒 SESSION');
 const listen = listenerMiddleware.startListening.withTypes<RootState, AppDispatch>();
 
 listen({
@@ -40,6 +43,12 @@ listen({
     const { name = '' } = (action as unknown as { error: { name?: string } }).error;
     recordError(new Error(name), name);
   },
+});
+
+listen({
+  actionCreator: refresh.rejected,
+  // A failed request's message may repeat what was sent: only its kind is logged.
+  effect: ({ payload, error }) => sessionLogger.error('refresh.rejected', payload ?? error.name),
 });
 
 // Cached answers are the citizen's own: nobody who comes after may see them.
@@ -64,10 +73,7 @@ export const store = setupStore(stored && restoreState(stored));
 
 applyConsent(store.getState().app.canCollectUserData);
 refetchAfterAbsence(store);
-setUnauthorisedHandler(async (accessToken) => {
-  const current = store.getState().user.auth?.accessToken;
-  if (!current || current === accessToken) await store.dispatch(logout());
-});
+setUnauthorisedHandler((accessToken) => store.dispatch(endRefusedSession(accessToken)));
 
 const writeDelay = 500;
 let pending: ReturnType<typeof setTimeout> | undefined;
