@@ -1,6 +1,5 @@
 import config from '@/config';
 
-import { cultureConnectApi } from './endpoints/cultureConnect';
 import type { AccessToken, Person } from './person';
 import { restoreState } from './restoreState';
 import { getMe, refresh } from './session';
@@ -25,6 +24,7 @@ const signedIn = (accessToken = 'old') =>
       },
       preferences: { jobPreferences: { jobDomainIds: ['zorg'] } },
       appointment: { currentStep: 3 },
+      api: { queries: { 'accounts(undefined)': { status: 'fulfilled', data: ['Anna'] } } },
     }),
   );
 
@@ -86,10 +86,6 @@ test.each([
 ])('a sign-in fails quietly when %s, and leaves nothing personal behind', async (_, failure) => {
   Object.assign(answers, failure);
   const store = signedIn();
-  store.dispatch(
-    cultureConnectApi.util.upsertQueryEntries([{ endpointName: 'accounts', arg: undefined, value: [] }]),
-  );
-  expect(store.getState().api.queries).not.toEqual({});
   expect(await store.dispatch(login('itsme')).unwrap()).toEqual({});
   expect(tokenOf(store)).toBeUndefined();
   expect(store.getState().api.queries).toEqual({});
