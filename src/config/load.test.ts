@@ -24,6 +24,10 @@ test('the stored copy holds, with the overrides laid over it', () => {
   });
 });
 
+test('what an earlier version of the app did not store yet comes from the build', () => {
+  expect(load({ config: '{"name":"Bewaard"}' })).toEqual({ ...korvaal, ...buildSettings, name: 'Bewaard' });
+});
+
 test('damaged texts do not stop the app', () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   expect(load({ config: '{"name":', functional_services_override: '{}' })).toMatchObject({

@@ -30,7 +30,7 @@ function readJson<Value>(store: KeyValueStore, key: string, isValid: (value: unk
 
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The configuration of this run: the stored copy with the overrides, or the build's own record at a first start. */
+/** The configuration of this run: the stored copy with the overrides. What it lacks comes from the build's own record. */
 export function loadConfiguration(store: KeyValueStore, record: TenantRecord, settings: BuildSettings) {
   const build: TenantConfig = { ...record, ...settings };
   build.TENANT = store.getString(STORAGE_KEYS.TENANT_OVERRIDE) || build.TENANT;
@@ -44,7 +44,7 @@ export function loadConfiguration(store: KeyValueStore, record: TenantRecord, se
   );
   const override = readJson<Partial<TenantConfig>>(store, STORAGE_KEYS.CONFIG_OVERRIDE, isRecord);
 
-  const config: TenantConfig = { ...(stored ?? build) };
+  const config: TenantConfig = { ...build, ...stored };
   if (functionalServices) config.functionalServices = functionalServices;
   if (override?.WEB_URL) config.WEB_URL = override.WEB_URL;
   return { build, config };
