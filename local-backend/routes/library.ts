@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import type { LibraryAccount, LibraryActivities } from '@/store/endpoints/cultureConnect';
+import type { LibraryAccount, LibraryActivities, LibraryConnection } from '@/store/endpoints/cultureConnect';
 
 import { librarySignIn } from '../pages/librarySignIn.ts';
 import { returnToApp } from '../pages/returnToApp.ts';
@@ -9,7 +9,7 @@ import { settings } from '../settings.ts';
 import { signedIn } from '../world/citizens.ts';
 
 export const cultureConnect = routes({
-  'GET /culture-connect/has-connection': (call) => {
+  'GET /culture-connect/has-connection': (call): LibraryConnection => {
     signedIn(call);
     return { hasConnection: settings.libraryConnected };
   },
@@ -53,23 +53,29 @@ export const cultureConnect = routes({
     if (!settings.libraryConnected) return [];
     return [
       {
-        id: '1',
+        id: 1,
         firstName: person.firstNames?.[0] ?? '',
         lastName: person.lastNames?.join(' ') ?? '',
         barcode: '99000000000101',
         status: 'active',
         expirationDate: '2027-06-30',
-        library: { name: 'Bibliotheek Korvaal' },
+        library: {
+          name: 'Bibliotheek Korvaal',
+          website: 'https://korvaal.example.org/bibliotheek',
+          readingTips: true,
+          movieStreaming: true,
+        },
       },
     ];
   },
 
   'GET /culture-connect/accounts/{id}/activities': (call): LibraryActivities => {
     signedIn(call);
+    const page = 'https://korvaal.example.org/bibliotheek';
     return {
-      loans: { amount: 3 },
-      holds: { amount: 1 },
-      fines: { amount: 2.5, url: 'https://korvaal.example.org/bibliotheek/boetes' },
+      loans: { amount: 3, url: `${page}/uitgeleend` },
+      holds: { amount: 1, url: `${page}/reserveringen` },
+      fines: { amount: 2.5, url: `${page}/boetes` },
     };
   },
 });

@@ -1,7 +1,7 @@
 import type { TenantRecord } from '@/config/record';
 import type { MessageType } from '@/shared/enums';
 import type { TenantMessage } from '@/store/endpoints/messages';
-import type { TenantApp } from '@/store/endpoints/tenantConfig';
+import type { TenantAppInfo } from '@/store/endpoints/tenantConfig';
 
 import { Refusal, routes } from '../routing.ts';
 import { settings } from '../settings.ts';
@@ -35,7 +35,7 @@ export const tenantConfiguration = routes({
   'GET /tenant-config/messages': (): TenantMessage[] =>
     settings.messages.map((type) => ({ id: type, type, ...messages[type]() })),
 
-  'GET /tenant-config/app/{postalCode}': ({ params }): TenantApp | undefined => {
+  'GET /tenant-config/app/{postalCode}': ({ params }): TenantAppInfo | undefined => {
     const tenant = Object.values(tenants).find(({ postalCodes }) =>
       postalCodes.includes(Number(params.postalCode)),
     );

@@ -1,4 +1,5 @@
 export { useApp } from './accessors/useApp';
+export { useDeviceToken } from './accessors/useDeviceToken';
 export { useEmbedNotificationSettings } from './accessors/useEmbedNotificationSettings';
 export { useGaldrum } from './accessors/useGaldrum';
 export { useMessages } from './accessors/useMessages';

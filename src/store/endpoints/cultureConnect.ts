@@ -1,22 +1,26 @@
+import type { LibraryAccountState } from '@/shared/enums';
+
 import { apiSlice } from '../api';
 
+/** Whether the citizen's account is linked to the library network. */
+export type LibraryConnection = { hasConnection: boolean };
+
 export type LibraryAccount = {
-  id: string;
-  library?: { name?: string; readingTips?: string };
-  status?: string;
+  id: number;
+  firstName: string;
+  lastName: string;
+  barcode: string;
+  status: LibraryAccountState;
   blockedReason?: string;
+  /** The day before which the citizen must visit the library. */
   pendingValidationDate?: string;
-  expirationDate?: string;
-  barcode?: string;
-  firstName?: string;
-  lastName?: string;
+  expirationDate: string;
+  library: { name: string; website: string; readingTips: boolean; movieStreaming: boolean };
 };
 
-export type LibraryActivities = {
-  fines?: { amount?: number; url?: string };
-  loans?: { amount?: number };
-  holds?: { amount?: number };
-};
+/** How many there are, and the library's page about them; of fines the amount in euro. */
+type Activity = { amount: number; url: string };
+export type LibraryActivities = Record<'loans' | 'holds' | 'fines', Activity>;
 
 type ReturnAddress = { redirectUrl: string };
 type OauthResult = { oauthSecret: string; oauthToken: string; oauthVerifier: string };
@@ -24,7 +28,7 @@ type OauthResult = { oauthSecret: string; oauthToken: string; oauthVerifier: str
 /** The citizen's accounts at the library network. */
 export const cultureConnectApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    hasConnection: build.query<{ hasConnection: boolean }, void>({
+    hasConnection: build.query<LibraryConnection, void>({
       query: () => '/culture-connect/has-connection',
     }),
     loginUrl: build.mutation<{ url: string }, ReturnAddress>({
@@ -54,8 +58,8 @@ export const cultureConnectApi = apiSlice.injectEndpoints({
       query: () => '/culture-connect/accounts',
       providesTags: ['LibraryAccounts'],
     }),
-    activities: build.query<LibraryActivities, { accountId: string }>({
-      query: ({ accountId }) => `/culture-connect/accounts/${encodeURIComponent(accountId)}/activities`,
+    activities: build.query<LibraryActivities, { accountId: number }>({
+      query: ({ accountId }) => `/culture-connect/accounts/${accountId}/activities`,
       providesTags: ['LibraryActivities'],
     }),
   }),

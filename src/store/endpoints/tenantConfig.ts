@@ -1,11 +1,17 @@
 import { apiSlice } from '../api';
 
 /** The app of the tenant that serves a postal code. */
-export type TenantApp = { tenantName?: string; name?: string; icon?: string; ios?: string; android?: string };
+export type TenantAppInfo = {
+  tenantName?: string;
+  name?: string;
+  icon?: string;
+  ios?: string;
+  android?: string;
+};
 
 export const tenantConfigApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    tenantApp: build.query<TenantApp | null, { postalCode: string; fallback?: string }>({
+    tenantApp: build.query<TenantAppInfo | null, { postalCode: string; fallback?: string }>({
       query: ({ postalCode, fallback }) => ({
         url: `/tenant-config/app/${encodeURIComponent(postalCode)}`,
         params: { fallback },

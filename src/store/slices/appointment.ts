@@ -73,8 +73,8 @@ export const appointmentSlice = createSlice({
         state.products.filter(({ productId }) => productId !== payload.productId),
       );
     }),
-    setLocation: create.reducer<AppointmentLocation>((state, { payload }) => {
-      if (state.location?.locationID === payload.locationID) return;
+    setLocation: create.reducer<AppointmentLocation | undefined>((state, { payload }) => {
+      if (state.location?.locationID === payload?.locationID) return;
       state.location = payload;
       state.date = state.timeslot = undefined;
     }),
