@@ -21,6 +21,8 @@ test('dates read as Dutch; one that makes no sense reads as nothing', () => {
 test.each([
   ['2025-05-05T17:30', 'Maandag 05 mei van 9:00 tot 17:30'],
   ['2025-05-06T17:30', 'Maandag 05 mei van 9:00 tot dinsdag 06 mei 17:30'],
+  ['', ''],
+  [undefined as never, ''],
 ])('a period until %s reads "%s"', (end, text) => {
   expect(dateFormatRange('2025-05-05T09:00', end)).toBe(text);
 });

@@ -78,9 +78,10 @@ export const formatBasicISO = (date: Date | number | string) => new Date(date).t
 /** "Maandag 05 mei van 9:00 tot 17:30", with the end's day where it is another one. */
 export function dateFormatRange(start: string, end: string) {
   const day = formatDateFull(start, 'EEEE dd MMM');
-  const endPattern = isSameDay(parseISO(start), parseISO(end)) ? 'H:mm' : 'EEEE dd MMM H:mm';
-  const from = `${day.charAt(0).toUpperCase()}${day.slice(1)} van ${formatDateFull(start, 'H:mm')}`;
-  return `${from} tot ${formatDateFull(end, endPattern)}`;
+  const isOneDay = isSameDay(toDate(start), toDate(end));
+  const until = formatDateFull(end, isOneDay ? 'H:mm' : 'EEEE dd MMM H:mm');
+  if (!day || !until) return '';
+  return `${day.charAt(0).toUpperCase()}${day.slice(1)} van ${formatDateFull(start, 'H:mm')} tot ${until}`;
 }
 
 /** The first date on or after this one, at the same time of day, that isn't in the list. */

@@ -1,5 +1,6 @@
 import { AccessibilityInfo, useWindowDimensions } from 'react-native';
 
+import { device } from '../device';
 import { createValue, useValue } from '../observable';
 import type { Display } from './types';
 
@@ -15,3 +16,7 @@ void AccessibilityInfo.isScreenReaderEnabled().then(screenReader.set);
 export const useFontScale: Display['useFontScale'] = () => useWindowDimensions().fontScale;
 export const useReducedMotion: Display['useReducedMotion'] = () => useValue(reducedMotion);
 export const useScreenReader: Display['useScreenReader'] = () => useValue(screenReader);
+
+export const moveScreenReader: Display['moveScreenReader'] = (view) => {
+  if (device.system === 'ios') AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+};

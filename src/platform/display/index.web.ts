@@ -16,3 +16,10 @@ export const useReducedMotion: Display['useReducedMotion'] = () => {
   return useValue(reducedMotion) ?? inBrowser;
 };
 export const useScreenReader: Display['useScreenReader'] = () => useValue(screenReader);
+
+export const moveScreenReader: Display['moveScreenReader'] = (view) => {
+  const element = view as unknown as HTMLElement;
+  // Written out, it lets the script focus what the Tab key skips.
+  if (element.tabIndex < 0) element.tabIndex = -1;
+  element.focus();
+};

@@ -1,14 +1,13 @@
 import { useRef } from 'react';
-import { AccessibilityInfo, type View } from 'react-native';
+import type { View } from 'react-native';
 
-import { device } from '@/platform/device';
+import { moveScreenReader } from '@/platform/display';
 
-/** Moves the screen reader to a view. Android's reader finds its own way. */
+/** A handle for a view, and a function that moves the screen reader to it. */
 export function useAccessibilityFocus() {
   const ref = useRef<View>(null);
   const focus = () => {
-    if (device.system === 'ios' && ref.current)
-      AccessibilityInfo.sendAccessibilityEvent(ref.current, 'focus');
+    if (ref.current) moveScreenReader(ref.current);
   };
   return [ref, focus] as const;
 }

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { currentAppState, subscribeToAppState } from '@/platform/appState';
 
-/** Calls back when the view appears and each time the citizen returns to the app. */
-export function useActiveEffect(callBack: () => void) {
+/** Calls back when the view appears, when the `cause` changes, and each time the citizen returns to the app. */
+export function useActiveEffect(callBack: () => void, cause?: unknown) {
   const run = useEffectEvent(callBack);
   useEffect(() => {
     run();
@@ -13,5 +13,5 @@ export function useActiveEffect(callBack: () => void) {
       if (isActive && !wasActive) run();
       wasActive = isActive;
     });
-  }, []);
+  }, [cause]);
 }
