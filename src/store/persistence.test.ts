@@ -1,6 +1,7 @@
 import { openStore } from '@/platform/storage';
 
 import { readState, stateToText } from './persistence';
+import { restoreState } from './restoreState';
 
 const store = openStore('persistence test');
 const read = (text: string) => {
@@ -63,3 +64,18 @@ test.each(['{"version":1,"sta', '{"version":1}', '{"version":1,"state":{"user":3
     complaint.mockRestore();
   },
 );
+
+test('what the last run had under way ends with it', () => {
+  const appUpdate = { needsUpdate: true, force: true, url: 'https://store.example.org' };
+  const stored = {
+    user: { isRefreshing: true },
+    wallet: { hasUnlockedWallet: true, hasCompletedFirstUse: true },
+    app: { appUpdate },
+  };
+  // The installed version is newer than the one that had to go.
+  expect(restoreState(stored)).toMatchObject({
+    user: { isRefreshing: false },
+    wallet: { hasUnlockedWallet: false, hasCompletedFirstUse: true },
+    app: { appUpdate: { ...appUpdate, force: false } },
+  });
+});

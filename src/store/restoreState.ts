@@ -11,6 +11,8 @@ export function restoreState(stored: Record<string, unknown>): RootState {
   ) as RootState;
   // A refresh that was under way when the app ended will never report back.
   restored.user.isRefreshing = false;
+  // Whoever opens the app now must unlock the wallet anew.
+  restored.wallet.hasUnlockedWallet = false;
   const { appUpdate } = restored.app;
   // The citizen may have installed the update since.
   if (appUpdate) restored.app.appUpdate = { ...appUpdate, force: mustUpdate(device.appVersion) };
