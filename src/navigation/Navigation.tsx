@@ -7,6 +7,7 @@ import { handleUnknownRoute, navigationRef } from '@/routes/openRoute';
 import { BaseRoutes, CommonRoutes, type RouteName, screenNames } from '@/routes/routes';
 import { init, useAppDispatch, useOnboarding } from '@/store';
 
+import './inConsole';
 import { BottomTabsNavigation } from './BottomTabsNavigation';
 import { Loader } from './Loader';
 import { UnsupportedPath } from './ScreensIndex';

@@ -2,7 +2,14 @@
  * Every screen by name, for the stacks and the gates. A feature puts its own in place of a stand-in by one line:
  * `export { NewsOverview } from '@/features/news';`
  */
-import { DocumentStandIn, ProfileStandIn, standIn, standInStep, UnsupportedPathStandIn } from './StandIn';
+import {
+  DocumentStandIn,
+  InboxStandIn,
+  ProfileStandIn,
+  standIn,
+  standInStep,
+  UnsupportedPathStandIn,
+} from './StandIn';
 
 // Home
 export { Overview } from '@/features/home';
@@ -24,7 +31,7 @@ export const PdfComponent = DocumentStandIn;
 export const UnsupportedPath = UnsupportedPathStandIn;
 
 // Inbox, dossiers and certificates
-export const Inbox = standIn('Brievenbus');
+export const Inbox = InboxStandIn;
 export const EBoxDetail = standIn('eBox-document');
 export const NotificationDetail = standIn('Bericht');
 export const OpenFilesOverview = standIn('Lopende zaken');

@@ -2,6 +2,9 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useLoginContext } from '@/components/login';
+import { KsUiUnauthorized } from '@/components/loginRequired';
+import { useTranslation } from '@/i18n';
 import { KsUiButton } from '@/kit/second';
 import { Title } from '@/kit/title/Title';
 import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
@@ -37,19 +40,25 @@ export const standInStep = (title: string) =>
   };
 
 export function ProfileStandIn() {
-  const { isLoggedIn, login, logout } = useUser();
-  if (isLoggedIn) {
-    return (
-      <StandIn title="Profiel">
-        <KsUiButton onPress={() => void logout()}>Afmelden</KsUiButton>
-      </StandIn>
-    );
-  }
+  const { isLoggedIn, logout } = useUser();
+  const signIn = useLoginContext().ref;
   return (
     <StandIn title="Profiel">
-      <KsUiButton onPress={() => void login('itsme')}>Aanmelden met itsme</KsUiButton>
-      <KsUiButton onPress={() => void login('csamtotp')}>Aanmelden met een code via de app</KsUiButton>
-      <KsUiButton onPress={() => void login('csamsms')}>Aanmelden met een code via SMS</KsUiButton>
+      {isLoggedIn ? (
+        <KsUiButton onPress={() => void logout()}>Afmelden</KsUiButton>
+      ) : (
+        <KsUiButton onPress={() => signIn.current?.showModal()}>Aanmelden</KsUiButton>
+      )}
+    </StandIn>
+  );
+}
+
+export function InboxStandIn() {
+  const { t } = useTranslation('inbox');
+  const { isLoggedIn } = useUser();
+  return (
+    <StandIn title="Brievenbus">
+      {!isLoggedIn && <KsUiUnauthorized title={t('loggedOut.title.value')} subtitle={t('loggedOut.body')} />}
     </StandIn>
   );
 }

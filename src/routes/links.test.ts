@@ -85,7 +85,11 @@ test('a payment takes the place of the order that is in view', async () => {
 });
 
 test('a return from signing in opens nothing', async () => {
-  for (const link of ['', 'mijncivalto://auth/callback', `${web}/login/callback?code=1&state=2`]) {
+  for (const link of [
+    '',
+    'mijncivalto://auth/callback?code=1&state=2',
+    `${web}/login/callback?code=1&state=2`,
+  ]) {
     expect(await resolveLink(link, help)).toBeUndefined();
   }
 });

@@ -43,7 +43,7 @@ const queryOf = (link: string) => Object.fromEntries(new URL(link).searchParams)
 
 /** Finds out where a link from outside leads. Gives nothing for a return from signing in: others handle that. */
 export async function resolveLink(link: string, help: LinkHelp): Promise<Destination | undefined> {
-  if (!link || link.endsWith('/auth/callback') || link.includes('/login/callback')) return undefined;
+  if (!link || /\/auth\/callback(\?|$)|\/login\/callback/.test(link)) return undefined;
 
   const path = ownPath(link);
   if (path === undefined) return resolveWebLink(link, help);

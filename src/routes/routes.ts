@@ -288,6 +288,14 @@ export const InboxTabs = { notifications: 0, eBox: 1 } as const;
 export type InboxTabs = (typeof InboxTabs)[keyof typeof InboxTabs];
 
 type LibraryPage = typeof LibraryRoutes.libraryOverview | typeof LibraryRoutes.libraryMemberships;
+type Document = {
+  url: string;
+  title: string;
+  headers?: Record<string, string>;
+  viewedFromWalletOverview?: boolean;
+  walletDir: 'documents' | 'certificates';
+  id?: string;
+};
 type ThemeChoice = { lumexThemeCode?: string; lumexThemeName?: string };
 
 /**
@@ -300,14 +308,8 @@ export type RouteParams = {
   /** `url` may hold "{token}", the place of the single-sign-on token for `ssoName`. */
   'webview-embed-sdk': { url: string; ssoName?: string; title?: string };
   'contact-sharing': Record<string, string>;
-  pdf: {
-    url: string;
-    title: string;
-    headers?: Record<string, string>;
-    viewedFromWalletOverview?: boolean;
-    walletDir: 'documents' | 'certificates';
-    id?: string;
-  };
+  pdf: Document;
+  'wallet-pdf-viewer': Document;
   'attest-overview': ThemeChoice & { productId?: string; requestId?: string };
   'admissions-overview': ThemeChoice;
   'new-request': {

@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { expectAccessible, expectErrors, requests, settings, startApp } from './harness.ts';
+
+const seen = (page: Page, role: Parameters<Page['getByRole']>[0], name: string | RegExp) =>
+  page.getByRole(role, { name }).filter({ visible: true }).first();
+
+/** The sign-in service has a window of its own, which closes when the citizen is done there. */
+async function useItsme(page: Page, button: string, citizen?: string) {
+  const open = seen(page, 'button', /itsme/).tap();
+  const [service] = await Promise.all([page.waitForEvent('popup'), open]);
+  if (citizen) await service.getByRole('radio', { name: citizen }).check();
+  await service.getByRole('button', { name: button }).click();
+}
+
+test("a citizen's morning, from the first start to signing out", async () => {
+  const page = await startApp({ isNew: true });
+  await seen(page, 'button', 'Verder').tap();
+  await seen(page, 'heading', 'Welkom').waitFor();
+  await seen(page, 'button', 'Afvalkalender').waitFor();
+  await seen(page, 'button', 'Mobiliteit').waitFor();
+
+  await seen(page, 'button', 'Profiel').tap();
+  await seen(page, 'button', 'Aanmelden').tap();
+  await useItsme(page, 'Aanmelden', 'Anna');
+  await seen(page, 'button', 'Afmelden').waitFor();
+  await seen(page, 'button', /^Brievenbus, \d nieuwe berichten$/).waitFor();
+  await seen(page, 'button', 'Overzicht').tap();
+  await seen(page, 'heading', /^Goede.*, Anna$/).waitFor();
+
+  // A tunnel: what was there stays.
+  await page.evaluate(() => window.phone.setNetwork({ isConnected: false, isInternetReachable: false }));
+  await page.getByText('Er is geen internetverbinding').waitFor();
+  await seen(page, 'button', 'Mobiliteit').waitFor();
+  await page.evaluate(() => window.phone.setNetwork(null));
+  await page.getByText('Er is geen internetverbinding').waitFor({ state: 'detached' });
+
+  await page.evaluate(() => window.phone.openLink('mijncivalto://aanvragen'));
+  await seen(page, 'heading', 'Lopende zaken').waitFor();
+  await seen(page, 'button', 'Profiel').tap();
+  await seen(page, 'button', 'Afmelden').tap();
+  await seen(page, 'button', 'Aanmelden').waitFor();
+  await seen(page, 'button', 'Brievenbus').waitFor();
+});
+
+test('who cancels signing in can try again from the same place', async () => {
+  expectErrors(/Signing in failed/);
+  const page = await startApp();
+  await seen(page, 'button', 'Brievenbus').tap();
+  await seen(page, 'button', 'Aanmelden').tap();
+  await useItsme(page, 'Annuleren');
+  await seen(page, 'button', 'Meld u opnieuw aan').tap();
+  await useItsme(page, 'Aanmelden', 'Jonas');
+  await seen(page, 'button', /^Brievenbus, \d nieuwe berichten$/).waitFor();
+  assert.equal(requests('GET /authorization/callback').length, 1);
+});
+
+test('home stays of use while the backend fails, and recovers', async () => {
+  expectErrors(/500/);
+  const page = await startApp({ fail: { 'GET /lumex/themes': 500 } });
+  await seen(page, 'button', 'Afvalkalender').waitFor();
+  settings({ fail: { 'GET /lumex/themes': null } });
+  await seen(page, 'button', 'Probeer opnieuw').tap();
+  await seen(page, 'button', 'Mobiliteit').waitFor();
+  await expectAccessible(page);
+});

@@ -1,0 +1,1 @@
+// Phones have no console to navigate from.
