@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { expectAccessible, expectErrors, requests, settings, startApp } from './harness.ts';
+import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
 
 const seen = (page: Page, role: Parameters<Page['getByRole']>[0], name: string | RegExp) =>
   page.getByRole(role, { name }).filter({ visible: true }).first();
@@ -56,6 +56,17 @@ test('who cancels signing in can try again from the same place', async () => {
   await useItsme(page, 'Aanmelden', 'Jonas');
   await seen(page, 'button', /^Brievenbus, \d nieuwe berichten$/).waitFor();
   assert.equal(requests('GET /authorization/callback').length, 1);
+});
+
+test('the demo edition changes into the app of another tenant', async () => {
+  const page = await startApp();
+  await page.evaluate(() => window.phone.setBundleId('org.example.mijncivalto.demo'));
+  await page.reload();
+  await seen(page, 'button', 'Configuratie').press('Enter');
+  await seen(page, 'radio', 'Kestria').tap();
+  await Promise.all([page.waitForEvent('load'), seen(page, 'button', 'Opslaan').tap()]);
+  await until(() => requests('GET /tenant-config/kestria').length > 1, 'the app has started as another');
+  await seen(page, 'heading', 'Welkom').waitFor();
 });
 
 test('home stays of use while the backend fails, and recovers', async () => {

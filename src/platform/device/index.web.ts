@@ -1,12 +1,12 @@
 import Constants from 'expo-constants';
 
-import { system } from '../simulated';
+import { bundleId, system } from '../simulated';
 import type { Device } from './types';
 
 const app = Constants.expoConfig;
 
 export const device: Device = {
-  bundleId: 'org.example.mijncivalto',
+  bundleId: bundleId.get(),
   appName: app?.name ?? '',
   appVersion: app?.version ?? '',
   buildNumber: '1',

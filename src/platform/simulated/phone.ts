@@ -56,8 +56,9 @@ const phone = {
   /** Null leaves it to the browser again. */
   setReducedMotion: (on: boolean | null) => world.reducedMotion.set(on),
   setScreenReader: (on: boolean) => world.screenReader.set(on),
-  /** The app notices at its next start. */
+  /** The app notices these at its next start. The bundle id tells which edition is installed. */
   setPlatform: (system: Device['system']) => world.system.set(system),
+  setBundleId: (id: string) => world.bundleId.set(id),
 };
 
 export type SimulatedPhone = typeof phone;

@@ -20,6 +20,7 @@ export const fontScale = remember('fontScale', 1);
 export const reducedMotion = remember<boolean | null>('reducedMotion', null);
 export const screenReader = remember('screenReader', false);
 export const system = remember<Device['system']>('system', 'ios');
+export const bundleId = remember('bundleId', 'org.example.mijncivalto');
 export const appState = createValue<AppState>('active');
 
 // What reaches the app.
