@@ -14,6 +14,7 @@ export { Carousel as KsUiCarousel } from './carousel/Carousel';
 export { Checkbox as KsUiCheckbox } from './checkbox/Checkbox';
 export { CheckboxGroup as KsUiCheckboxGroup } from './checkbox/CheckboxGroup';
 export { ChoiceTileRadio as KsUiRadioTileAlt } from './choiceTile/ChoiceTile';
+export { CollapsibleList as KsUiCollapsibleHeaderList } from './collapsibleList/CollapsibleList';
 export { KsUiProvider, ksUiTheme, useKsUiContext, useThemeAwareObject } from './context';
 export { CheckboxTile as KsUiCheckboxTile, RadioTile as KsUiRadioTile } from './controlTile/ControlTile';
 export { DatePicker as KsUiDatepicker } from './datePicker/DatePicker';
@@ -21,6 +22,7 @@ export { QuickDatePicker as KsUiDatepickerTavelo } from './datePicker/QuickDateP
 export { Divider as KsUiDivider } from './divider/Divider';
 export { EditField as KsUiDynamicLabel } from './editField/EditField';
 export { EmptyState as KsUiEmptyState } from './emptyState/EmptyState';
+export { StickyList as KsUiStickyList } from './fileList/StickyList';
 export { Annotation as KsUiAnnotation } from './formField/Annotation';
 export { FormField as KsUiFormField } from './formField/FormField';
 export { FormMessage as KsUiFormMessage } from './formField/FormMessage';

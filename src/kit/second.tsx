@@ -20,9 +20,12 @@ export {
   ChoiceTileCheckbox as KsUiCheckboxTile,
   ChoiceTileRadio as KsUiRadioTile,
 } from './choiceTile/ChoiceTile';
+export { SecondCollapsibleList as KsUiCollapsibleHeaderList } from './collapsibleList/second';
 export { SecondDatePicker as KsUiDatepicker } from './datePicker/second';
 export { Divider as KsUiDivider } from './divider/Divider';
 export { EditInputField as KsUiEditInputField } from './editField/second';
+export { CollapsibleFileList as KsUiCollapsibleHeaderFileList } from './fileList/CollapsibleFileList';
+export { FileList as KsUiFileList, type FileListSection as KsUiFileListSection } from './fileList/FileList';
 export { FilterHeader as KsUiFilterHeader } from './filterHeader/FilterHeader';
 export {
   FilterList as KsUiFilterList,

@@ -2,7 +2,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ksUiTheme } from '@/kit/context';
 
-import { List, type ListProps } from './List';
+import { List } from './List';
+import type { ListProps } from './types';
 
 export type FlatListProps<Item> = ListProps<Item> & { containerStyle?: StyleProp<ViewStyle> };
 

@@ -1,14 +1,13 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { Ref } from 'react';
+import { FlashList } from '@shopify/flash-list';
 
-import { platformProps } from './platformProps';
-
-export type ListRef<Item> = FlashListRef<Item>;
-export type ListProps<Item> = Omit<FlashListProps<Item>, 'CellRendererComponent'> & {
-  ref?: Ref<ListRef<Item>>;
-};
+import type { ListProps } from './types';
 
 /** A list of any length: it draws the rows around the view, and uses their views again for the next rows. */
-export const List = <Item,>(props: ListProps<Item>) => (
-  <FlashList {...platformProps} {...props} showsVerticalScrollIndicator={false} />
+export const List = <Item,>({ onOffset, ...props }: ListProps<Item>) => (
+  <FlashList
+    {...props}
+    showsVerticalScrollIndicator={false}
+    scrollEventThrottle={16}
+    onScroll={(event) => onOffset?.(event.nativeEvent.contentOffset.y)}
+  />
 );

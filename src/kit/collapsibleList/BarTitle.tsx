@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+
+import { Title } from '@/kit/title/Title';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+
+import { collapse } from './collapse';
+
+type Props = {
+  children: string;
+  accessibilityLabel?: string;
+  offset: SharedValue<number>;
+  headerHeight: number;
+  /** Shows it wherever the list stands. */
+  isAlwaysShown?: boolean;
+};
+
+/** The title in the top bar, for when the page's own header has scrolled away. */
+export function BarTitle({ children, accessibilityLabel, offset, headerHeight, isAlwaysShown }: Props) {
+  const isTextLarge = useFontSizeMultiplier() > 1.3;
+  const fade = useAnimatedStyle(() => {
+    const opacity = isAlwaysShown ? 1 : collapse(offset.get(), headerHeight).titleOpacity;
+    // Phones read no title that can't be seen; a browser needs to hear that it is hidden.
+    return { opacity, ...{ visibility: opacity ? 'visible' : 'hidden' } };
+  });
+  return (
+    <Animated.View style={[styles.title, fade]}>
+      <Title
+        variant="h5"
+        align="center"
+        modColorConfig
+        modNoSpaceBottom
+        numberOfLines={isTextLarge ? undefined : 1}
+        accessibilityLabel={accessibilityLabel}
+      >
+        {children}
+      </Title>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ title: { flexGrow: 1, marginTop: 5, opacity: 0 } });

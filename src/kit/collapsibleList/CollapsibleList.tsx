@@ -1,0 +1,106 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { ksUiTheme } from '@/kit/context';
+import { AccentBand } from '@/kit/list/AccentBand';
+import { List } from '@/kit/list/List';
+import type { ListProps } from '@/kit/list/types';
+
+import { collapse } from './collapse';
+import { type CollapsingHeaderProps, useCollapsingHeader } from './useCollapsingHeader';
+
+type OwnListProps = 'onOffset' | 'contentContainerStyle' | 'ListHeaderComponent';
+
+export type CollapsibleListProps<Item> = Omit<ListProps<Item>, OwnListProps> &
+  CollapsingHeaderProps & {
+    /** Scrolls away with the list. */
+    headerComponent?: ReactNode;
+    /** Rises with the header and stays at the top of the page. */
+    stickyComponent?: ReactNode;
+    /** Takes the place of the list. */
+    errorComponent?: ReactNode;
+    /** Shows the title in the top bar from the start. */
+    isTitleAlwaysShown?: boolean;
+    containerStyle?: StyleProp<ViewStyle>;
+    /** Its top padding stands between the header and the first row. */
+    contentContainerStyle?: StyleProp<ViewStyle>;
+    ListHeaderComponent?: ReactElement | null;
+  };
+
+/** A page with a large header over a list. */
+export function CollapsibleList<Item>(props: CollapsibleListProps<Item>) {
+  const { headerComponent, stickyComponent, errorComponent, headerTitle, headerA11yLabel, ...others } = props;
+  const { isTitleAlwaysShown, containerStyle, contentContainerStyle, ListHeaderComponent, ...list } = others;
+  const { paddingTop = spacing['ks-spacing-small'], ...content } =
+    StyleSheet.flatten(contentContainerStyle) ?? {};
+
+  const { offset, headerHeight, measureHeader, onOffset } = useCollapsingHeader({
+    headerTitle,
+    headerA11yLabel,
+    hasHeader: !!headerComponent,
+    isListShown: !errorComponent,
+    isTitleAlwaysShown,
+  });
+  const [barHeight, setBarHeight] = useState(0);
+  const barPlace = useAnimatedStyle(() => ({
+    // Nobody knows yet where it belongs.
+    opacity: headerHeight === undefined ? 0 : 1,
+    transform: [{ translateY: collapse(offset.get(), headerHeight ?? 0).barTop }],
+  }));
+
+  const header = (
+    <>
+      <View onLayout={measureHeader}>
+        <AccentBand modOnlyAbove />
+        {headerComponent}
+      </View>
+      {stickyComponent && <View style={{ height: barHeight }} />}
+    </>
+  );
+
+  return (
+    <View style={[styles.page, containerStyle]}>
+      {errorComponent ? (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={(event) => onOffset(event.nativeEvent.contentOffset.y)}
+        >
+          {header}
+          {errorComponent}
+        </ScrollView>
+      ) : (
+        <List
+          {...list}
+          onOffset={onOffset}
+          contentContainerStyle={[styles.content, content]}
+          ListHeaderComponent={
+            <>
+              {header}
+              <View style={{ height: paddingTop }} />
+              {ListHeaderComponent}
+            </>
+          }
+        />
+      )}
+      {stickyComponent && (
+        <Animated.View
+          onLayout={(event) => setBarHeight(event.nativeEvent.layout.height)}
+          style={[styles.bar, barPlace]}
+        >
+          {stickyComponent}
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const { colorsRaw, spacing } = ksUiTheme;
+const backgroundColor = colorsRaw['ks-white'];
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor },
+  content: { backgroundColor },
+  bar: { position: 'absolute', top: 0, right: 0, left: 0 },
+});

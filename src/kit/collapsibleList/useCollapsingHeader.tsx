@@ -1,0 +1,51 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { BarTitle } from './BarTitle';
+
+export type CollapsingHeaderProps = {
+  /** Shows in the top bar once the header has scrolled away. */
+  headerTitle?: string;
+  headerA11yLabel?: string;
+};
+
+type Options = CollapsingHeaderProps & {
+  hasHeader: boolean;
+  /** Each new list stands at its top. */
+  isListShown: boolean;
+  isTitleAlwaysShown?: boolean;
+};
+
+/** Follows how far the header of a list has scrolled away, and puts the title in the screen's top bar. */
+export function useCollapsingHeader(options: Options) {
+  const { headerTitle, headerA11yLabel, hasHeader, isListShown, isTitleAlwaysShown } = options;
+  const navigation = use(NavigationContext);
+  const offset = useSharedValue(0);
+  const [measured, setMeasured] = useState<number>();
+  const headerHeight = hasHeader ? measured : 0;
+
+  useEffect(() => offset.set(0), [offset, isListShown]);
+  useEffect(() => {
+    if (!headerTitle || headerHeight === undefined) return;
+    const title = (
+      <BarTitle
+        offset={offset}
+        headerHeight={headerHeight}
+        accessibilityLabel={headerA11yLabel}
+        isAlwaysShown={isTitleAlwaysShown}
+      >
+        {headerTitle}
+      </BarTitle>
+    );
+    navigation?.setOptions({ headerTitle: () => title });
+  }, [navigation, offset, headerHeight, headerTitle, headerA11yLabel, isTitleAlwaysShown]);
+
+  return {
+    offset,
+    headerHeight,
+    measureHeader: (event: LayoutChangeEvent) => setMeasured(event.nativeEvent.layout.height),
+    onOffset: (next: number) => offset.set(next),
+  };
+}
