@@ -1,15 +1,19 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
+
+import { useKeyboardScroll } from './useKeyboardScroll';
 
 type Props = { bandColor?: string; children: ReactNode };
 
 /** The pale ground of a page. Who pulls the page down past its top sees the tenant's colour there, not a gap. */
 export function PageGround({ bandColor, children }: Props) {
   const colors = useKsUiContext().themeAwareColors;
+  const page = useRef<View>(null);
+  useKeyboardScroll(page);
   return (
-    <View style={styles.page}>
+    <View ref={page} style={styles.page}>
       <View style={[styles.band, { backgroundColor: bandColor || colors['ks-accent-color'] }]} />
       {children}
     </View>
