@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 
 import { isShareLink } from '../incomingShare/shareLink';
+import { isLateRestart } from '../restart/start';
 import type { Links } from './types';
 
 export const openWithSystem: Links['openWithSystem'] = async (url) => {
@@ -8,7 +9,7 @@ export const openWithSystem: Links['openWithSystem'] = async (url) => {
 };
 
 export const initialLink: Links['initialLink'] = async () => {
-  const url = await Linking.getInitialURL();
+  const url = isLateRestart ? null : await Linking.getInitialURL();
   return url && isShareLink(url) ? null : url;
 };
 

@@ -33,9 +33,6 @@ export function subscribeToTaps(listener: (tap: Tap) => void) {
 }
 
 const store = openStore('start');
-const startedAt = Date.now();
-/** A restart this soon after the start belongs to it: the app has just fetched its configuration. */
-const startingTime = 10_000;
 
 const lastTap = () => {
   const response = getLastNotificationResponse();
@@ -45,7 +42,7 @@ const lastTap = () => {
 /** A restart makes the phone forget the tap that started the app, so it is handed to the next start. */
 export function keepTapOverRestart() {
   const tap = openingTap();
-  if (tap && Date.now() - startedAt < startingTime) store.set('tap', JSON.stringify(tap));
+  if (tap) store.set('tap', JSON.stringify(tap));
 }
 
 let opening: Tap | null | undefined;

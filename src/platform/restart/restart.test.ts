@@ -1,0 +1,39 @@
+import { Linking } from 'react-native';
+
+const mockStored = new Map<string, string>();
+jest.mock('../storage', () => ({
+  openStore: () => ({
+    getString: (key: string) => mockStored.get(key),
+    set: (key: string, value: string) => mockStored.set(key, value),
+    contains: (key: string) => mockStored.has(key),
+    delete: (key: string) => mockStored.delete(key),
+  }),
+}));
+jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
+
+const link = 'mijncivalto://brievenbus';
+
+/** Starts the script anew, and gives the link that the app opens with. */
+async function run({ restartsAfter }: { restartsAfter: number }) {
+  let opened: string | null = null;
+  await jest.isolateModulesAsync(async () => {
+    const { initialLink } = jest.requireActual<typeof import('../links')>('../links');
+    const { restartApp } = jest.requireActual<typeof import('.')>('.');
+    opened = await initialLink();
+    jest.advanceTimersByTime(restartsAfter);
+    restartApp();
+  });
+  return opened;
+}
+
+test('the link that opened the app is followed again after a restart at the start, and after no later one', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link);
+  expect([
+    await run({ restartsAfter: 2000 }),
+    await run({ restartsAfter: 60_000 }),
+    // The app of another tenant fetches its configuration and restarts once more.
+    await run({ restartsAfter: 2000 }),
+    await run({ restartsAfter: 2000 }),
+  ]).toEqual([link, link, null, null]);
+});
