@@ -39,6 +39,7 @@ test.each([
   ['mijncivalto://auth/callback?code=c&state=other', 'refused'],
   ['mijncivalto://auth/callback?state=s', 'refused'],
   ['mijncivalto://brievenbus', 'still waiting'],
+  ['no address', 'still waiting'],
 ])('%s leaves the sign-in %s', async (link, expected) => {
   const outcome = new Promise((resolve) => {
     Promises.login = { state: 's', resolve: ({ code }) => resolve(code), reject: () => resolve('refused') };

@@ -10,7 +10,7 @@ const logger = createLogger('AUTH');
 
 /** Hands the return from the browser to the sign-in that waits for it. Links without a state are none of its business. */
 export function completeSignIn(link: string) {
-  const query = new URL(link).searchParams;
+  const query = new URLSearchParams(/\?([^#]*)/.exec(link)?.[1]);
   const state = query.get('state');
   if (!state) return;
   const waiting = Promises.login;
