@@ -34,11 +34,14 @@ function setUp() {
 }
 
 test('only a sign-in with an access token counts', async () => {
+  const complaint = jest.spyOn(console, 'error').mockImplementation();
   const { calls, open } = setUp();
   open({ onSuccess: () => calls.push('go on with the report') });
   await signIn(failed);
   expect(calls).toEqual(['fine', 'failed']);
   expect(screen.queryByRole('button', { name: 'Aanmelden met itsme®' })).toBeNull();
+  expect(complaint).toHaveBeenCalledWith(expect.stringContaining('Signing in failed'));
+  complaint.mockRestore();
 });
 
 test('what an opening is for happens once, and not at a later sign-in', async () => {
