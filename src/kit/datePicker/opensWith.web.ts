@@ -1,16 +1,13 @@
-import type { KeyboardEvent } from 'react';
-
 import type { InputFieldProps } from '@/kit/input/InputField';
 
 /**
- * In a browser a field opens something when it is pressed: somebody who passes by keyboard only wants to go on, and
- * what closes gives the focus back.
+ * In a browser a field opens something when it is pressed, or with Enter: somebody who passes by keyboard only wants
+ * to go on, and what closes gives the focus back.
  */
 export const opensWith = (open: (() => void) | undefined, onFocus: InputFieldProps['onFocus']) => ({
   onFocus,
   readOnly: true,
   onClick: open,
-  onKeyDown: ({ key }: KeyboardEvent) => {
-    if (key === 'Enter') open?.();
-  },
+  onSubmitEditing: open,
+  blurOnSubmit: false,
 });
