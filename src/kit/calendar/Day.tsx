@@ -65,13 +65,12 @@ export function Day({ date, marks, isOutside, texts, columnWidth, largestScale, 
 
 function useDayColors({ isActive, isHighlighted, isToday, isExcluded }: DayMarks, isOutside: boolean) {
   const colors = useKsUiContext().themeAwareColors;
-  const faded = colorsRaw['ks-pale-sky'];
-  const text = colorsRaw['ks-mine-shaft'];
-  if (isExcluded) return { color: faded };
-  if (isActive) return { ground: colors['ks-action-color'], color: colors['ks-action-text-color'] };
-  if (isHighlighted) return { ground: colors['ks-action-color-30'], color: text };
-  if (isToday) return { ground: colorsRaw['ks-athens-gray-blue'], color: text };
-  return { color: isOutside ? faded : text };
+  const color = colorsRaw[isOutside || isExcluded ? 'ks-heather' : 'ks-mine-shaft'];
+  if (isExcluded) return { color };
+  if (isActive) return { ground: colors['ks-action-color'], color: colorsRaw['ks-white'] };
+  if (isHighlighted) return { ground: colors['ks-action-color-30'], color };
+  if (isToday) return { ground: colorsRaw['ks-athens-gray-blue'], color };
+  return { color };
 }
 
 const labelOf = (date: Date, { isActive, isHighlighted, isToday, bullets }: DayMarks, texts: Texts) =>

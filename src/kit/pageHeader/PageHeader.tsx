@@ -31,7 +31,7 @@ export type PageHeaderProps = Pick<TitleProps, 'modColorConfig' | 'testID'> & {
 /** The band in the tenant's colour that opens a page. */
 export function PageHeader(props: PageHeaderProps) {
   const { title, subTitle, subTitleAccessibilityLabel, logo, headerRight, modBackButton } = props;
-  const { backButtonSpacing = spacing['ks-spacing-medium'], modColorConfig = true, testID } = props;
+  const { backButtonSpacing = spacing['ks-spacing-medium'], modColorConfig, testID } = props;
   const { left, right } = useSafeAreaInsets();
   const backgroundColor = useKsUiContext().colors.primary;
   const { fontRegular } = useThemeAwareObject(ksUiTheme.textStyles);

@@ -26,10 +26,11 @@ export type StepMarkerProps = {
 
 /** The block at the start of a step; without date and number a small one. */
 export function StepMarker({ variant = 'accent', date, number, modRounded }: StepMarkerProps) {
-  const backgroundColor = useKsUiContext().themeAwareColors[colorNames[variant]];
+  const colors = useKsUiContext().themeAwareColors;
+  const backgroundColor = colors[colorNames[variant]];
   const { 'body-xxsmall': small, fontBold, textCenter } = useThemeAwareObject(ksUiTheme.textStyles);
   const width = rem(3.5) * useFontSizeMultiplier();
-  const readable = [textCenter, { color: ksUiTheme.colorsContrast(backgroundColor) }];
+  const centred = [textCenter, { color: colors['ks-accent-text-color'] }];
   const [day, month = ''] = date?.split(' ') ?? [];
 
   if (!date && !number) {
@@ -47,11 +48,11 @@ export function StepMarker({ variant = 'accent', date, number, modRounded }: Ste
       <View aria-hidden>
         {date && (
           <>
-            <Text style={[small, fontBold, readable]}>{day}</Text>
-            <Text style={[small, readable]}>{month.slice(0, 3)}</Text>
+            <Text style={[small, fontBold, centred]}>{day}</Text>
+            <Text style={[small, centred]}>{month.slice(0, 3)}</Text>
           </>
         )}
-        {number ? <Text style={[fontBold, styles.number, readable]}>{number}</Text> : null}
+        {number ? <Text style={[fontBold, styles.number, centred]}>{number}</Text> : null}
       </View>
     </View>
   );

@@ -18,18 +18,22 @@ export type TabItemProps = Pick<PressableProps, 'onPress'> & {
 
 export function TabItem({ label, a11yLabel = label, active = false, color, onPress, testID }: TabItemProps) {
   const { fontMedium } = useThemeAwareObject(ksUiTheme.textStyles);
-  const readable = useKsUiContext().themeAwareColors['ks-accent-text-color'];
-  const lineColor = color || readable;
+  const onAccent = useKsUiContext().themeAwareColors['ks-accent-text-color'];
+  const ownColor = color || onAccent;
   return (
     <Pressable
       role="tab"
       aria-label={a11yLabel}
       aria-selected={active}
       onPress={onPress}
-      style={({ pressed }) => [styles.tab, { borderColor: active || pressed ? lineColor : 'transparent' }]}
+      style={({ pressed }) => [
+        styles.tab,
+        pressed && { borderColor: onAccent },
+        active && { borderColor: ownColor },
+      ]}
       {...tID(`tab-item.${titleToKey(label)}`, { testID })}
     >
-      <Text style={[fontMedium, styles.label, { color: lineColor }]}>{label}</Text>
+      <Text style={[fontMedium, styles.label, { color: ownColor }]}>{label}</Text>
     </Pressable>
   );
 }
@@ -40,6 +44,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingBottom: spacing['ks-spacing-small'],
     borderBottomWidth: 3,
+    borderColor: 'transparent',
   },
   label: { fontSize: typography['ks-base-font-size'] },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import type { PressableProps } from '@/kit/base/Pressable';
-import { ksUiTheme, useKsUiContext } from '@/kit/context';
+import { useKsUiContext } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
 import { Loader } from '@/kit/loader/Loader';
 import { tID } from '@/shared/testId';
@@ -30,7 +30,7 @@ export function TopBarButton(props: TopBarButtonProps) {
   return (
     <BarButton aria-label={a11yLabel} aria-busy={loading} disabled={loading} onPress={onPress} {...id('')}>
       {loading ? (
-        <Loader modSmall modInline modDark={color === ksUiTheme.colorsRaw['ks-white']} />
+        <Loader modSmall modInline />
       ) : icon ? (
         <KsUiIcon name={icon} size={rem(1.2)} color={color} style={iconStyle} {...id('.icon')} />
       ) : (
