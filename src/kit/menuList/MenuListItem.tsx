@@ -15,7 +15,7 @@ import { chooseIcon } from './chooseIcon';
 
 const { colorsRaw, spacing, textStyles, typography } = ksUiTheme;
 
-/** An element that the row gives its size. */
+/** An element that the row gives its size, unless it has one. */
 type Sized<Size> = ReactElement<{ size?: Size; testID?: string }>;
 
 export type MenuListItemProps = Announced & {
@@ -35,6 +35,8 @@ export type MenuListItemProps = Announced & {
   /** For a row without an icon, or with one that the kit doesn't have. */
   fallbackIcon?: string;
   notificationIconComponent?: Sized<number>;
+  /** Stands before the icon at the end: a count, a mark or a loader. */
+  aside?: ReactNode;
   /** The icon at the end; false or an empty name leaves it out. */
   chevronIcon?: string | false;
   modShowChevron?: boolean;
@@ -72,26 +74,29 @@ export function MenuListItem({ title, subtitle, subSection, external, testID, ..
       <View style={{ marginRight: props.indent ?? spacing['ks-spacing-small'] }}>
         <Picture {...props} testID={testID} />
       </View>
-      <View style={styles.texts}>
-        {props.showSkeleton ? (
-          <Skeleton width={props.skeletonWidth ?? '50%'} height={styles.title.lineHeight} />
-        ) : (
-          <View style={styles.titleLine}>
-            <Text
-              style={[fontRegular, styles.title, { color: colors['ks-text-color'] }]}
-              {...tID('menu-item.title', { testID })}
-            >
-              {hyphen(title)}
+      <View style={styles.middle}>
+        <View style={styles.texts}>
+          {props.showSkeleton ? (
+            <Skeleton width={props.skeletonWidth ?? '50%'} height={styles.title.lineHeight} />
+          ) : (
+            <View style={styles.titleLine}>
+              <Text
+                style={[fontRegular, styles.title, { color: colors['ks-text-color'] }]}
+                {...tID('menu-item.title', { testID })}
+              >
+                {hyphen(title)}
+              </Text>
+              {props.titleIcon && <KsUiIcon name={props.titleIcon} size={typography['ks-base-font-size']} />}
+            </View>
+          )}
+          {subtitle && (
+            <Text style={[fontRegular, styles.subtitle]} {...tID('menu-item.subtitle', { testID })}>
+              {subtitle}
             </Text>
-            {props.titleIcon && <KsUiIcon name={props.titleIcon} size={typography['ks-base-font-size']} />}
-          </View>
-        )}
-        {subtitle && (
-          <Text style={[fontRegular, styles.subtitle]} {...tID('menu-item.subtitle', { testID })}>
-            {subtitle}
-          </Text>
-        )}
-        {subSection && <View style={styles.subSection}>{subSection}</View>}
+          )}
+          {subSection && <View style={styles.subSection}>{subSection}</View>}
+        </View>
+        {props.aside}
       </View>
       {notificationIconComponent &&
         cloneElement(notificationIconComponent, {
@@ -118,7 +123,7 @@ function Picture({ badgeComponent, iconComponent, icon, fallbackIcon, testID }: 
   if (badgeComponent) {
     return cloneElement(badgeComponent, { size: 'medium', ...tID('menu-item.badge', { testID }) });
   }
-  const iconProps = { size: 32, ...tID('menu-item.icon', { testID }) };
+  const iconProps = { size: iconComponent?.props.size ?? 32, ...tID('menu-item.icon', { testID }) };
   if (iconComponent) return cloneElement(iconComponent, iconProps);
   return (
     name && (
@@ -135,7 +140,9 @@ function Picture({ badgeComponent, iconComponent, icon, fallbackIcon, testID }: 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing['ks-spacing-small'] },
   icon: { marginRight: spacing['ks-spacing-small'] },
-  texts: { flex: 1 },
+  // What stands aside comes below the texts when there is no room.
+  middle: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  texts: { flexGrow: 1, flexShrink: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center', columnGap: spacing['ks-spacing-xxsmall'] },
   title: { flexShrink: 1, minWidth: 0, fontSize: typography['ks-large-font-size'], lineHeight: 21.6 },
   subtitle: { fontSize: typography['ks-sm-font-size'], lineHeight: 20, color: colorsRaw['ks-pale-sky'] },

@@ -1,7 +1,9 @@
 import { KsUiBadge } from '@/kit/badge';
 import { KsUiIcon } from '@/kit/icon';
+import { SecondMark } from '@/kit/mark/second';
 
 import { MenuList } from './MenuList';
+import { MenuListItem } from './MenuListItem';
 import { SecondMenuList, SecondMenuListItem } from './second';
 
 const onPress = () => undefined;
@@ -24,6 +26,29 @@ export default [
           },
         ]}
       />
+    ),
+  },
+  {
+    title: 'Met een stand of een aantal',
+    render: () => (
+      <>
+        <MenuListItem
+          title="eBox"
+          iconComponent={<KsUiIcon name="paperclip" size={20} />}
+          aside={
+            <SecondMark variant="success" size="xsmall" textFont="regular">
+              Gekoppeld
+            </SecondMark>
+          }
+          onPress={onPress}
+        />
+        <SecondMenuListItem
+          title="Uitleningen"
+          external
+          aside={<KsUiBadge variant="action" size="xsmall" text="3" />}
+          onPress={onPress}
+        />
+      </>
     ),
   },
   { title: 'Laden', render: () => <MenuList loading /> },
