@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { LANDSCAPE_WIDTH } from '@/config/constants';
 import { useTranslation } from '@/i18n';
@@ -38,40 +38,38 @@ export function FilterList({ items, onClear, hideClearButton, isFullWidth = true
       ? `${t('filters.header.activeFilter.a11yLabel')} "${label}" ${t('general.clear.a11yLabel')}`
       : label;
   return (
-    <View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.list}
-        contentContainerStyle={[
-          styles.content,
-          isFullWidth && isLandscape && { paddingHorizontal: Math.max(0, centring) },
-        ]}
-      >
-        {items.map((item, index) => (
-          <SecondPill
-            key={`${item.label} ${index}`}
-            title={item.label}
-            variant={item.onDelete ? 'closable' : 'default'}
-            accessibilityLabel={nameOf(item)}
-            onPress={item.onDelete}
-            {...tID(`filter-list.active-filter.${item.label}`, { testID })}
-          />
-        ))}
-        {!hideClearButton && (
-          <SecondLink
-            accessibilityRole="button"
-            accessibilityLabel={t('general.clearFilters.a11yLabel')}
-            modBold
-            modTextDecoration={false}
-            onPress={onClear}
-            {...tID('filter-list.active-filters.clear', { testID })}
-          >
-            {t('general.clearFilters.value')}
-          </SecondLink>
-        )}
-      </ScrollView>
-    </View>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={[
+        styles.content,
+        isFullWidth && isLandscape && { paddingHorizontal: Math.max(0, centring) },
+      ]}
+    >
+      {items.map((item, index) => (
+        <SecondPill
+          key={`${item.label} ${index}`}
+          title={item.label}
+          variant={item.onDelete ? 'closable' : 'default'}
+          accessibilityLabel={nameOf(item)}
+          onPress={item.onDelete}
+          {...tID(`filter-list.active-filter.${item.label}`, { testID })}
+        />
+      ))}
+      {!hideClearButton && (
+        <SecondLink
+          accessibilityRole="button"
+          accessibilityLabel={t('general.clearFilters.a11yLabel')}
+          modBold
+          modTextDecoration={false}
+          onPress={onClear}
+          {...tID('filter-list.active-filters.clear', { testID })}
+        >
+          {t('general.clearFilters.value')}
+        </SecondLink>
+      )}
+    </ScrollView>
   );
 }
 

@@ -56,7 +56,12 @@ export function TimePicker({ value, onChangeTime, timeLabel, accessibilityLabel 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: spacing['ks-spacing-xsmall'] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: spacing['ks-spacing-xsmall'],
+    marginTop: spacing['ks-spacing-xsmall'],
+  },
   label: { flexShrink: 1, marginBottom: 0, fontSize: 18 },
   chooser: { flexGrow: 1, alignItems: 'flex-end' },
   time: {
