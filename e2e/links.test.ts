@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { expectAccessible, expectErrors, startApp } from './harness.ts';
+import { expectAccessible, expectErrors, settings, startApp } from './harness.ts';
 
 const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true }).filter({ visible: true });
@@ -57,6 +57,26 @@ test('what opens the app decides where it starts, and back leads into the app', 
   await restartWith(page, { link: 'mijncivalto://profiel/koppelingen' });
   await button(page, 'Terug').tap();
   await heading(page, 'Profiel').waitFor();
+});
+
+test('a slow link does not cover what was opened after it, also when it starts the app', async () => {
+  const page = await startApp();
+  const slowLink = new URL('/web/api/attesten', page.url()).href;
+  settings({ delay: { 'GET /web/api/{path...}': 1500 } });
+  const openWallet = async () => {
+    const answer = page.waitForResponse(/attesten$/);
+    await page.evaluate(() => window.phone.push({ data: { url: 'mijncivalto://wallet' } }));
+    await heading(page, 'Wallet').waitFor();
+    await answer;
+    await page.getByRole('status').waitFor({ state: 'detached' });
+    await heading(page, 'Wallet').waitFor();
+  };
+
+  await page.evaluate((url) => window.phone.openLink(url), slowLink);
+  await openWallet();
+  await restartWith(page, { link: slowLink });
+  await page.getByRole('status').waitFor();
+  await openWallet();
 });
 
 test('news of the tenant can be followed', async () => {

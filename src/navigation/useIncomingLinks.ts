@@ -5,6 +5,7 @@ import { initialLink, subscribeToLinks } from '@/platform/links';
 import { initialNotification, subscribeToTappedNotifications } from '@/platform/notifications';
 import { initialMessage, subscribeToOpenedMessages } from '@/platform/push';
 import { openDestination, startingState } from '@/routes/openLink';
+import { navigationRef } from '@/routes/openRoute';
 import { type Destination, pathOf } from '@/routes/resolveLink';
 
 import { NavigationLogger } from './logger';
@@ -19,9 +20,6 @@ function destinationOf(tapped: Tapped): Destination | undefined {
   return path ? { path } : undefined;
 }
 
-const open = (destination?: Destination) => destination && openDestination(destination);
-const openTapped = (tapped: Tapped) => open(destinationOf(tapped));
-
 /** Opens what links, messages and notifications lead to, also when one of them starts the app. */
 export function useIncomingLinks() {
   const { resolve, isBusy } = useLinkResolver();
@@ -34,23 +32,35 @@ export function useIncomingLinks() {
       ? resolve(link)
       : (destinationOf(await initialMessage()) ?? destinationOf(await initialNotification()));
   });
-  useEffect(() => {
-    findStart()
-      .catch((error: unknown) => void NavigationLogger.error('Could not read what opened the app', error))
-      .then((destination) => setStart({ screens: destination && startingState(destination) }));
-  }, []);
+  const findPage = useEffectEvent(resolve);
 
-  const openLink = useEffectEvent(async (link: string) => open(await resolve(link)));
-  const isRunning = !!start;
   useEffect(() => {
-    if (!isRunning) return;
+    let arrived = 0;
+    let opened = 0;
+    /** Opens a page as soon as it is known, unless one that was asked for later is open by then. */
+    const open = (finding: Promise<Destination | undefined>) => {
+      const turn = ++arrived;
+      void finding.then((destination) => {
+        if (turn < opened) return;
+        if (destination) opened = turn;
+        if (!navigationRef.isReady()) setStart({ screens: destination && startingState(destination) });
+        else if (destination) openDestination(destination);
+      });
+    };
+    const openTapped = (tapped: Tapped) => open(Promise.resolve(destinationOf(tapped)));
+
+    open(
+      findStart().catch(
+        (error: unknown) => void NavigationLogger.error('Could not read what opened the app', error),
+      ),
+    );
     const subscriptions = [
-      subscribeToLinks(openLink),
+      subscribeToLinks((link) => open(findPage(link))),
       subscribeToTappedNotifications(openTapped),
       subscribeToOpenedMessages(openTapped),
     ];
     return () => subscriptions.forEach((stop) => stop());
-  }, [isRunning]);
+  }, []);
 
   return { start, isBusy };
 }

@@ -38,7 +38,8 @@ export function useLinkResolver() {
     try {
       return await resolveLink(link, help);
     } catch (error) {
-      NavigationLogger.error('Could not resolve a link:', (error as Error).message);
+      // The message may hold the link, and that a token.
+      NavigationLogger.error('Could not resolve a link:', (error as Error).name);
       // No path of the app's: the citizen gets the page for unknown links.
       return { path: pathOf(link) || 'onbekend' };
     } finally {
