@@ -9,7 +9,10 @@ export type FullScreenModalProps = {
   visible: boolean;
   /** Stays when the citizen leaves the screen it belongs to. */
   blocking?: boolean;
-  /** Both may be called for one closing, so the owner sets its state to closed and doesn't toggle it. */
+  /**
+   * The citizen wants to close it, or has left its screen. The owner's own closing is not reported. Leaving the screen
+   * calls both, so the owner sets its state to closed and doesn't toggle it.
+   */
   onDismiss?: () => void;
   onRequestClose?: () => void;
   onShow?: () => void;
@@ -23,14 +26,16 @@ export type FullScreenModalProps = {
 export function FullScreenModal({
   visible,
   blocking = false,
+  onDismiss,
+  onRequestClose,
   accessibilityLabel,
   testID,
   ...props
 }: FullScreenModalProps) {
   const screen = useContext(NavigationContext);
   const leave = useEffectEvent(() => {
-    props.onDismiss?.();
-    props.onRequestClose?.();
+    onDismiss?.();
+    onRequestClose?.();
   });
   useEffect(() => {
     if (visible && !blocking) return screen?.addListener('blur', () => leave());
@@ -39,6 +44,7 @@ export function FullScreenModal({
   return (
     <ModalWindow
       {...props}
+      onRequestClose={onRequestClose ?? onDismiss}
       {...(accessibilityLabel && { 'aria-label': accessibilityLabel })}
       isInUse={visible}
       visible={visible}
