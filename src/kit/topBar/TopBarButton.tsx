@@ -28,7 +28,8 @@ export function TopBarButton(props: TopBarButtonProps) {
   const id = (part: string) => tID(`top-bar.button${part}`, { testID });
 
   return (
-    <BarButton aria-label={a11yLabel} aria-busy={loading} disabled={loading} onPress={onPress} {...id('')}>
+    // Not disabled while it loads: it would lose the keyboard's focus.
+    <BarButton aria-label={a11yLabel} aria-busy={loading} onPress={loading ? undefined : onPress} {...id('')}>
       {loading ? (
         <Loader modSmall modInline />
       ) : icon ? (
