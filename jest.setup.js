@@ -16,6 +16,9 @@ jest.mock('expo-notifications', () => ({
   setNotificationHandler() {},
 }));
 
+// Draws rows only once it knows its size.
+jest.mock('@shopify/flash-list', () => ({ FlashList: jest.requireActual('react-native').FlatList }));
+
 jest.mock('./src/platform/device', () => ({
   device: {
     bundleId: 'org.example.mijncivalto',

@@ -37,3 +37,6 @@ export const sites = {
   events: process.env.EXPO_PUBLIC_EVENTS_SITE ?? 'uitinkestria.example.org',
   jobs: process.env.EXPO_PUBLIC_JOBS_SITE ?? 'jobra.example.org',
 };
+
+/** Gives its pictures only to those who say which backend sent them. */
+export const assetHost = process.env.EXPO_PUBLIC_ASSET_HOST ?? 'assets.example.org';

@@ -5,9 +5,6 @@ import { Text } from '@/platform/text';
 import { FileList } from './FileList';
 import { StickyList } from './StickyList';
 
-// Tests have no layout, without which a recycling list draws no rows.
-jest.mock('@shopify/flash-list', () => ({ FlashList: jest.requireActual('react-native').FlatList }));
-
 const marriage = { title: 'Huwelijksakte', id: 7 };
 const data = [
   {

@@ -1,7 +1,5 @@
 import config from '@/config';
-
-/** Gives its pictures only to who says which backend sent him. */
-const ASSET_HOST = 'assets.example.org';
+import { assetHost } from '@/config/settings';
 
 function hostOf(address: string) {
   try {
@@ -14,7 +12,7 @@ function hostOf(address: string) {
 /** What to ask for. Without a `referer` of its own, an address on the asset host gets the backend as referer. */
 export function imageSource(
   uri: string,
-  referer = hostOf(uri) === ASSET_HOST ? config.BFA_URL : undefined,
+  referer = hostOf(uri) === assetHost ? config.BFA_URL : undefined,
 ): { uri: string; headers?: Record<string, string> } {
   return referer ? { uri, headers: { referer } } : { uri };
 }
