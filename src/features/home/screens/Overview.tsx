@@ -22,7 +22,12 @@ export function Overview() {
 
   return (
     <KsUiScrollView ref={page} testID={testID}>
-      <KsUiHeader title={greeting(t, isLoggedIn, person)} logo={<DashboardLogo />} testID={testID} />
+      <KsUiHeader
+        title={greeting(t, isLoggedIn, person)}
+        logo={<DashboardLogo />}
+        modColorConfig
+        testID={testID}
+      />
       <KsUiFunctionalCarousel testID={testID} />
       <KsUiContainer>
         <KsUiOffline />
