@@ -4,7 +4,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { enableFreeze } from 'react-native-screens';
+import { enableFreeze, enableScreens } from 'react-native-screens';
 import { Provider } from 'react-redux';
 
 import { LoginProvider } from '@/components/login';
@@ -31,6 +31,8 @@ import * as timingSets from './splash/timings';
 import { WithSplashScreen } from './splash/WithSplashScreen';
 
 keepSplashScreen();
+// Without it the browser leaves the tabs out of view within reach of the keyboard.
+enableScreens(true);
 enableFreeze(true);
 startFlags({
   url: config.FLAGS_URL,
