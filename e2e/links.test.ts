@@ -42,6 +42,16 @@ test('links open their page while the app runs, with a way back', async () => {
   assert.equal(new URL(page.url()).pathname, '/');
 });
 
+test('a link leaves no sign-in sheet over the page that it opens', async () => {
+  const page = await startApp();
+  await button(page, 'Brievenbus').tap();
+  await button(page, 'Aanmelden').tap();
+  await page.getByRole('dialog').waitFor();
+  await page.evaluate(() => window.phone.openLink('mijncivalto://aanvragen'));
+  await heading(page, 'Lopende zaken').waitFor();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+});
+
 test('what opens the app decides where it starts, and back leads into the app', async () => {
   const page = await startApp({ citizen: 'anna' });
   await button(page, /^Brievenbus, \d nieuwe berichten$/).waitFor();

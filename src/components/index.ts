@@ -1,6 +1,6 @@
 /** What screens are built of: the app's components, and those of the kit that they use beside them. */
 export { KsUiFunctionalCarousel } from './functionalServices';
-export { KsUiLoginModal, KsUiLoginModalEmptyState } from './login';
+export { KsUiLoginModal, KsUiLoginModalEmptyState, type KsUiLoginModalHandle } from './login';
 export { KsUiUnauthorized, KsUiUnauthorizedIllustration } from './loginRequired';
 export { KsUiOffline } from './offlineTile';
 export { KsUiPictureSelectorModal } from './pictureSource';

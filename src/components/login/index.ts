@@ -1,4 +1,4 @@
 export { LoginEmptyState as KsUiLoginModalEmptyState } from './LoginEmptyState';
-export { LoginModal as KsUiLoginModal, type LoginModalHandle } from './LoginModal';
+export { LoginModal as KsUiLoginModal, type LoginModalHandle as KsUiLoginModalHandle } from './LoginModal';
 export { LoginProvider, useLoginContext } from './LoginProvider';
 export { LoginScrollView } from './LoginScrollView';

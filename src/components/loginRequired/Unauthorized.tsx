@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { KsUiLoginModal, type LoginModalHandle } from '@/components/login';
+import { KsUiLoginModal, type KsUiLoginModalHandle } from '@/components/login';
 import { useTranslation } from '@/i18n';
 import { KsUiAlert } from '@/kit/second';
 import { tID } from '@/shared/testId';
@@ -17,7 +17,7 @@ type Props = {
 /** Says what the citizen would see after signing in, and how an attempt to do so has failed. */
 export function Unauthorized({ testID, ...texts }: Props) {
   const { t } = useTranslation();
-  const modal = useRef<LoginModalHandle>(null);
+  const modal = useRef<KsUiLoginModalHandle>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const invitation = {
     ...texts,

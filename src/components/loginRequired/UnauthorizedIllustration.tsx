@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { KsUiLoginModal, type LoginModalHandle } from '@/components/login';
+import { KsUiLoginModal, type KsUiLoginModalHandle } from '@/components/login';
 import { useTranslation } from '@/i18n';
 import { UnAuthorized } from '@/illustrations';
 import { KsUiButton, KsUiSpacing, KsUiTitle } from '@/kit/second';
@@ -13,7 +13,7 @@ import { colorsRaw, spacing, textStyles } from '@/theme';
 /** Takes the place of a page for signed-in citizens once signing in has failed. */
 export function UnauthorizedIllustration({ testID }: { testID?: string }) {
   const { t } = useTranslation();
-  const modal = useRef<LoginModalHandle>(null);
+  const modal = useRef<KsUiLoginModalHandle>(null);
   const isLandscape = useIsLandscape();
   const id = tID('unauthorized', { testID });
   return (
