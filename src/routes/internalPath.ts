@@ -3,6 +3,8 @@ import { randomUUID } from 'expo-crypto';
 import config from '@/config';
 import { Themes } from '@/shared/enums';
 
+import { inTime } from './inTime';
+
 type Params = Partial<Record<string, string>>;
 type ThemeCodes = Partial<Record<Themes, string>>;
 
@@ -56,6 +58,6 @@ export async function internalPath(path: string, params: Params, getThemeCodes: 
   const [, name = ''] = /^(?:themas|uw-gegevens)\/(.+)$/.exec(path) ?? [];
   const theme = themes.get(name);
   if (!theme) return 'home';
-  const code = (await getThemeCodes())[theme];
+  const code = (await inTime(getThemeCodes()))?.[theme];
   return code ? `themas/${code}` : 'themas';
 }

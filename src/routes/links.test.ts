@@ -70,6 +70,14 @@ test.each([
   expect(await opened(link)).toEqual([name, params]);
 });
 
+test('a link to a theme does not wait for ever for the code of the theme', async () => {
+  jest.useFakeTimers();
+  const path = internalPath('themas/onderwijs', {}, () => new Promise(() => {}));
+  jest.advanceTimersByTime(10_000);
+  expect(await path).toBe('themas');
+  jest.useRealTimers();
+});
+
 test('a payment takes the place of the order that is in view', async () => {
   const inView = {
     name: 'webview-embed-sdk',
