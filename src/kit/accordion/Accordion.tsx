@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { OffsetShadow } from '@/kit/base/OffsetShadow';
 import { Pressable } from '@/kit/base/Pressable';
+import { useHyphen } from '@/kit/base/useHyphen';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
@@ -33,6 +34,7 @@ export function Accordion({ title, collapsed = false, onPress, subHeader, childr
   const { accessibilityLabel, modBorder, modShadow, testID } = props;
   const colors = useKsUiContext().themeAwareColors;
   const { fontBold } = useThemeAwareObject(textStyles);
+  const withHyphens = useHyphen();
   return (
     <View style={styles.accordion} {...tID('accordion', { testID })}>
       {modShadow && <OffsetShadow />}
@@ -47,7 +49,9 @@ export function Accordion({ title, collapsed = false, onPress, subHeader, childr
         >
           <Chevron isDown={collapsed} {...tID('accordion.toggle.icon', { testID })} />
           <View style={styles.header}>
-            <Text style={[fontBold, styles.title, { color: colors['ks-text-color'] }]}>{title}</Text>
+            <Text style={[fontBold, styles.title, { color: colors['ks-text-color'] }]}>
+              {withHyphens(title)}
+            </Text>
             {subHeader}
           </View>
         </Pressable>
