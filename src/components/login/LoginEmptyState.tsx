@@ -7,7 +7,6 @@ import type { LoginMethod } from '@/store';
 
 import { OtherOptionsTitle } from './LoginChooser';
 import { MainButtons, OtherButtons } from './MethodButtons';
-import { useLeaving } from './useLeaving';
 import { type SignInEvents, useSignIn } from './useSignIn';
 
 /** For screens that are empty until the citizen signs in: the usual way in place, the others in a sheet. */
@@ -15,7 +14,6 @@ export function LoginEmptyState(events: SignInEvents) {
   const { width } = useWindowDimensions();
   const [showsOthers, setShowsOthers] = useState(false);
   const { signIn, busyMethod, forgetBusyMethod } = useSignIn();
-  useLeaving(() => setShowsOthers(false));
 
   const closeOthers = () => {
     setShowsOthers(false);

@@ -5,7 +5,6 @@ import { tID } from '@/shared/testId';
 import type { LoginMethod } from '@/store';
 
 import { LoginChooser } from './LoginChooser';
-import { useLeaving } from './useLeaving';
 import { type SignInEvents, useSignIn } from './useSignIn';
 
 export type LoginModalHandle = {
@@ -26,7 +25,6 @@ export function LoginModal({ ref, onSuccess, onError, onHide, testID }: Props) {
   const { signIn, busyMethod } = useSignIn();
   const opening = useRef<{ onSuccess?: () => void }>({});
   const hasSucceeded = useRef(false);
-  useLeaving(() => setIsVisible(false));
 
   useImperativeHandle(ref, () => ({
     showModal: (options) => {

@@ -1,9 +1,9 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 
 import { tID } from '@/shared/testId';
 
 import { ModalWindow } from './ModalWindow';
+import { useLeaving } from './useLeaving';
 
 export type FullScreenModalProps = {
   visible: boolean;
@@ -32,14 +32,10 @@ export function FullScreenModal({
   testID,
   ...props
 }: FullScreenModalProps) {
-  const screen = useContext(NavigationContext);
-  const leave = useEffectEvent(() => {
+  useLeaving(visible && !blocking, () => {
     onDismiss?.();
     onRequestClose?.();
   });
-  useEffect(() => {
-    if (visible && !blocking) return screen?.addListener('blur', () => leave());
-  }, [visible, blocking, screen]);
 
   return (
     <ModalWindow

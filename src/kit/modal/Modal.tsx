@@ -5,11 +5,12 @@ import { tID } from '@/shared/testId';
 
 import { ModalWindow } from './ModalWindow';
 import { Sheet, type SheetPosition } from './Sheet';
+import { useLeaving } from './useLeaving';
 import { usePresence } from './usePresence';
 
 export type ModalProps = {
   isVisible?: boolean;
-  /** The citizen wants to close it. The modal stays until `isVisible` is false. */
+  /** The citizen wants to close it, or has left its screen. The modal stays until `isVisible` is false. */
   onBackPress?: () => void;
   /** It has left the view. */
   onModalHide?: () => void;
@@ -35,6 +36,7 @@ export function Modal({ isVisible = false, position = 'bottom', ...props }: Moda
       if (Platform.OS === 'android') onModalHide?.();
     },
   });
+  useLeaving(isVisible, () => onBackPress?.());
   const id = tID('modal', { testID });
   return (
     <ModalWindow
