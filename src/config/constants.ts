@@ -7,6 +7,9 @@ export const LANDSCAPE_WIDTH = 500;
 export const kestria = 'kestria';
 export const demo = 'demo';
 
+/** The single-sign-on name under which the web application's own pages recognise the citizen. */
+export const webSsoName = 'cvt-webview';
+
 /** The remote feature flags that the app reads. */
 export const GlobalFeatureFlags = [
   'cvt-toelatingen',

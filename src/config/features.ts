@@ -1,6 +1,4 @@
-import { useSyncExternalStore } from 'react';
-
-import { currentFlags, subscribeToFlags } from '@/platform/flags';
+import { useFlags } from '@/platform/flags';
 
 import { GlobalFeatureFlags } from './constants';
 
@@ -8,6 +6,6 @@ type RemoteFeatures = Record<(typeof GlobalFeatureFlags)[number], unknown>;
 
 /** The remote flags that the app knows; one that the service doesn't deliver has no value, which means off. */
 export function useFeatures(): RemoteFeatures {
-  const flags = useSyncExternalStore(subscribeToFlags, currentFlags);
+  const flags = useFlags();
   return Object.fromEntries(GlobalFeatureFlags.map((key) => [key, flags[key]])) as RemoteFeatures;
 }

@@ -56,18 +56,18 @@ export { MoodTile as KsUiMoodTile } from './moodTile/MoodTile';
 export { OfflineNotice as KsUiOffline } from './offlineNotice/OfflineNotice';
 export { PageHeader as KsUiAppHeader } from './pageHeader/PageHeader';
 export { Pattern as KsUiPattern } from './pattern/Pattern';
+export { Pill as KsUiPill } from './pill/Pill';
 export { ProfileHeader as KsUiProfileHeader } from './profileHeader/ProfileHeader';
 export { Radio as KsUiRadio } from './radio/Radio';
 export { RadioGroup as KsUiRadioGroup } from './radio/RadioGroup';
 export { RichListItem as KsUiRichListItem } from './richListItem/RichListItem';
+export { RichText as KsUiTypography } from './richText/RichText';
 export {
   KeyboardScrollView as KsUiKeyboardScrollView,
   ScrollView as KsUiScrollView,
 } from './scrollView/ScrollView';
 export { Search as KsUiSearch } from './search/Search';
 export { Select as KsUiSelect } from './select/Select';
-export { Pill as KsUiPill } from './pill/Pill';
-export { RichText as KsUiTypography } from './richText/RichText';
 export { Skeleton as KsUiSkeleton } from './skeleton/Skeleton';
 export { Socials as KsUiSocials } from './socials/Socials';
 export { Spacing as KsUiSpacing } from './spacing/Spacing';

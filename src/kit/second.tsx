@@ -56,16 +56,16 @@ export { SecondMenuList as KsUiMenuList, SecondMenuListItem as KsUiMenuListItem 
 export { FullScreenModal as KsUiModalFullScreen } from './modal/FullScreenModal';
 export { SecondModal as KsUiModal } from './modal/second';
 export { SecondPageHeader as KsUiHeader } from './pageHeader/second';
+export { SecondPill as KsUiPill } from './pill/second';
 export { Radio as KsUiRadio } from './radio/Radio';
 export { RadioGroup as KsUiRadioGroup } from './radio/RadioGroup';
 export { ContactListItem as KsUiContactListItem } from './richListItem/second';
+export { RichText as KsUiTypography } from './richText/RichText';
 export {
   SecondKeyboardScrollView as KsUiKeyboardScrollView,
   SecondScrollView as KsUiScrollView,
 } from './scrollView/second';
 export { Select as KsUiSelect } from './select/Select';
-export { SecondPill as KsUiPill } from './pill/second';
-export { RichText as KsUiTypography } from './richText/RichText';
 export { Skeleton as KsUiSkeleton } from './skeleton/Skeleton';
 export { Spacing as KsUiSpacing } from './spacing/Spacing';
 export { StatusBar as KsUiStatusBar } from './statusBar/StatusBar';

@@ -2,8 +2,8 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
 import { useUnreadNotifications } from '@/features/inbox';
 import { useTranslation } from '@/i18n';
-import { SecondTabBar } from '@/kit/tabBar/second';
-import { TopBarSimple } from '@/kit/topBar/TopBar';
+import { KsUiTopBarSimple } from '@/kit/core';
+import { KsUiBottomNav } from '@/kit/second';
 import { tabNavigatorId } from '@/routes/navigation';
 import { BottomTabRoutes } from '@/routes/routes';
 
@@ -38,8 +38,8 @@ export function BottomTabsNavigation() {
       <Messages />
       <Tabs.Navigator
         id={tabNavigatorId}
-        tabBar={(props) => <SecondTabBar {...props} />}
-        screenOptions={{ header: () => <TopBarSimple /> }}
+        tabBar={(props) => <KsUiBottomNav {...props} />}
+        screenOptions={{ header: () => <KsUiTopBarSimple /> }}
       >
         {tabs.map(({ name, component, text }) => {
           const { title, a11yLabel } = t<{ title: string; a11yLabel: string }>(text, { returnObjects: true });

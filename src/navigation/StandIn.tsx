@@ -5,8 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLoginContext } from '@/components/login';
 import { KsUiUnauthorized } from '@/components/loginRequired';
 import { useTranslation } from '@/i18n';
-import { KsUiButton } from '@/kit/second';
-import { Title } from '@/kit/title/Title';
+import { KsUiButton, KsUiTitle } from '@/kit/second';
 import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
 import { OverviewRoutes } from '@/routes/routes';
 import { useOnboarding, useUser } from '@/store';
@@ -17,7 +16,7 @@ function StandIn({ title, children }: { title: string; children?: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
     <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + spacing['ks-spacing-normal'] }]}>
-      <Title variant="h4">{title}</Title>
+      <KsUiTitle variant="h4">{title}</KsUiTitle>
       {children}
     </ScrollView>
   );

@@ -7,7 +7,7 @@ import {
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SecondTopBar } from '@/kit/topBar/second';
+import { KsUiTopBar } from '@/kit/second';
 import { tabNavigatorId } from '@/routes/navigation';
 import type { RouteName } from '@/routes/routes';
 import { spacing } from '@/theme';
@@ -49,5 +49,5 @@ function StackHeader(props: NativeStackHeaderProps & { testID: string }) {
   // The tabs draw a strip behind the status bar; a stack that covers them must keep clear of it by itself.
   const coversTabs = !navigation.getParent(tabNavigatorId);
   const distance = { paddingTop: top, paddingBottom: spacing['ks-spacing-xsmall'] };
-  return <SecondTopBar {...props} topBarStyle={coversTabs && distance} />;
+  return <KsUiTopBar {...props} topBarStyle={coversTabs && distance} />;
 }

@@ -1,7 +1,7 @@
-import config from '@/config';
+import config, { webSsoName } from '@/config';
 
 import { CommonRoutes } from './routes';
-import { webPath, webSsoName } from './webApplication';
+import { webPath } from './webApplication';
 
 type Params = Record<string, string>;
 

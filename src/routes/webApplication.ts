@@ -1,19 +1,12 @@
-import config, { type TenantEmbed } from '@/config';
-
-function parse(address: string) {
-  try {
-    return new URL(address);
-  } catch {
-    return undefined;
-  }
-}
+import config, { type TenantEmbed, webSsoName } from '@/config';
+import { parseAddress } from '@/shared/parseAddress';
 
 /**
  * What an address of the web application names in it, such as "/aanvragen?id=1". Nothing for any other address, also
  * for one that merely begins with the same letters.
  */
 export function webPath(address: string) {
-  const url = parse(address);
+  const url = parseAddress(address);
   const { origin, pathname } = new URL(config.WEB_URL);
   const root = pathname.replace(/\/$/, '');
   if (url?.origin !== origin || !`${url.pathname}/`.startsWith(`${root}/`)) return undefined;
@@ -21,9 +14,6 @@ export function webPath(address: string) {
 }
 
 export const isWebAddress = (address: string) => webPath(address) !== undefined;
-
-/** The name under which the web application's own pages recognise the citizen. */
-export const webSsoName = 'cvt-webview';
 
 /**
  * Whether an address belongs to a single-sign-on name. Only then may it receive the citizen's token: links from
@@ -35,7 +25,9 @@ export function ownsSsoName(
   others: Pick<TenantEmbed, 'url' | 'client'>[] = [],
 ) {
   if (ssoName === webSsoName && isWebAddress(address)) return true;
-  const origin = parse(address)?.origin;
+  const origin = parseAddress(address)?.origin;
   const services = [...(config.embeds ?? []), ...others];
-  return !!origin && services.some(({ url, client }) => client === ssoName && parse(url)?.origin === origin);
+  return (
+    !!origin && services.some(({ url, client }) => client === ssoName && parseAddress(url)?.origin === origin)
+  );
 }

@@ -15,3 +15,6 @@ export function useFontSizeMultiplier() {
   }
   return multiplier;
 }
+
+/** From here on a row that holds a few things side by side in usual text needs another layout. */
+export const useIsTextLarge = () => useFontSizeMultiplier() > 1.3;

@@ -1,11 +1,11 @@
-import config from '@/config';
+import config, { webSsoName } from '@/config';
 import type { ServiceRequest } from '@/shared/records';
 
 import { bfaClient, customFetch } from './client';
 
 /** The token with which the web application's own pages recognise the citizen. */
 export const fetchWebviewToken = async (accessToken: string) =>
-  (await bfaClient.authorization.ssoToken(accessToken, 'cvt-webview')).token;
+  (await bfaClient.authorization.ssoToken(accessToken, webSsoName)).token;
 
 /** What a JSON Web Token says, without checking its signature: the backend does that. */
 function payloadOf(token: string): { accessToken?: string } {

@@ -1,25 +1,7 @@
-import { useEffect, useState } from 'react';
-
-import config, { storage, STORAGE_KEYS } from '@/config';
+import { useTenantSwitch } from '@/components/tenantSwitcher';
+import config from '@/config';
 import { useFontScale, useReducedMotion } from '@/platform/display';
-
-type Tenant = { id: string; name: string };
-
-function useTenants() {
-  const [tenants, setTenants] = useState<Tenant[]>([{ id: config.TENANT, name: config.name }]);
-  useEffect(() => {
-    void fetch(`${config.BFA_URL}/tenant-config`)
-      .then((answer) => answer.json())
-      .then(setTenants, () => undefined);
-  }, []);
-  return tenants;
-}
-
-/** The app fetches the tenant's record when it starts, and starts once more to use it. */
-function switchTo(tenant: string) {
-  storage.set(STORAGE_KEYS.TENANT_OVERRIDE, tenant);
-  window.location.reload();
-}
+import { useTenantsListQuery } from '@/store';
 
 type Props = { components: string[]; chosen: string; onChoose: (component: string) => void };
 
@@ -27,7 +9,8 @@ type Props = { components: string[]; chosen: string; onChoose: (component: strin
 export function Choices({ components, chosen, onChoose }: Props) {
   const fontScale = useFontScale();
   const isStill = useReducedMotion();
-  const tenants = useTenants();
+  const { data: tenants = [{ id: config.TENANT, name: config.name }] } = useTenantsListQuery();
+  const switchTo = useTenantSwitch();
   return (
     <form style={{ display: 'flex', flexWrap: 'wrap', gap: 16, padding: 16, font: '16px sans-serif' }}>
       <label>

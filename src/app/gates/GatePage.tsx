@@ -5,8 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type TextKey, useTranslation } from '@/i18n';
 import { Paint } from '@/illustrations';
 import { hyphen } from '@/kit/base/hyphen';
-import { KsUiButton } from '@/kit/second';
-import { Title } from '@/kit/title/Title';
+import { KsUiButton, KsUiTitle } from '@/kit/second';
 import { Text } from '@/platform/text';
 import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
@@ -30,9 +29,9 @@ export function GatePage({ title, children }: { title: TextKey; children: ReactN
       contentContainerStyle={styles.content}
     >
       <Paint />
-      <Title variant="h4" accessibilityLabel={a11yLabel} modNoSpaceBottom {...tID(title)}>
+      <KsUiTitle variant="h4" accessibilityLabel={a11yLabel} modNoSpaceBottom {...tID(title)}>
         {value}
-      </Title>
+      </KsUiTitle>
       {children}
     </ScrollView>
   );

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { LANDSCAPE_WIDTH, useFeatures } from '@/config';
+import { useFeatures } from '@/config';
 import { useTranslation } from '@/i18n';
+import { useColumnInset } from '@/kit/layout/Container';
 import { KsUiInfoTilePressable } from '@/kit/second';
 import { useAppNavigation } from '@/routes/navigation';
 import { CommonRoutes, OverviewRoutes } from '@/routes/routes';
@@ -11,11 +12,10 @@ import { spacing } from '@/theme';
 /** The ways to what citizens most often ask their government for. */
 export function ShortLinks({ testID }: { testID?: string }) {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
   const navigation = useAppNavigation();
   const hasAdmissions = !!useFeatures()['cvt-toelatingen'];
   // On a wide screen in line with the column of the page's content.
-  const columnStart = (width - LANDSCAPE_WIDTH) / 2 + spacing['ks-spacing-xsmall'];
+  const columnStart = useColumnInset() + spacing['ks-spacing-xsmall'];
 
   const links = [
     {

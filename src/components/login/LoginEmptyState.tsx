@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { KsUiContainer } from '@/kit/core';
-import { SecondModal } from '@/kit/modal/second';
+import { KsUiModal } from '@/kit/second';
 import type { LoginMethod } from '@/store';
 
 import { OtherOptionsTitle } from './LoginChooser';
@@ -29,12 +29,12 @@ export function LoginEmptyState(events: SignInEvents) {
       <View style={[styles.box, { maxWidth: width - 30 }]}>
         <MainButtons busyMethod={busyMethod} onChoose={choose} onPressOthers={() => setShowsOthers(true)} />
       </View>
-      <SecondModal isVisible={showsOthers} onBackPress={closeOthers}>
+      <KsUiModal isVisible={showsOthers} onBackPress={closeOthers}>
         <KsUiContainer>
           <OtherOptionsTitle />
           <OtherButtons busyMethod={busyMethod} onChoose={choose} />
         </KsUiContainer>
-      </SecondModal>
+      </KsUiModal>
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 
-import { SecondModal } from '@/kit/modal/second';
+import { KsUiModal } from '@/kit/second';
 import { tID } from '@/shared/testId';
 import type { LoginMethod } from '@/store';
 
@@ -53,13 +53,13 @@ export function LoginModal({ ref, onSuccess, onError, onHide, testID }: Props) {
   }
 
   return (
-    <SecondModal
+    <KsUiModal
       isVisible={isVisible}
       onBackPress={() => setIsVisible(false)}
       onModalHide={reportHiding}
       {...tID('login-modal', { testID })}
     >
       <LoginChooser busyMethod={busyMethod} onChoose={choose} />
-    </SecondModal>
+    </KsUiModal>
   );
 }

@@ -1,1 +1,2 @@
 export { TenantChangeModal } from './TenantChangeModal';
+export { useTenantSwitch } from './useTenantSwitch';

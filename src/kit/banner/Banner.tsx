@@ -34,7 +34,8 @@ export function Banner({ variant = 'default', body, accessibilityLabel, onPressC
   );
 }
 
-const bannerLooks = ({ themeAwareColors: colors }: ThemeAwareInput) => ({
+/** Also for the toasts that look like one. */
+export const bannerLooks = ({ themeAwareColors: colors }: ThemeAwareInput) => ({
   default: { color: colors['ks-action-color'], backgroundColor: colors['ks-action-color-10'] },
   warning: { color: colors['ks-warning-text-color'], backgroundColor: colors['ks-warning-fg-color'] },
   error: { color: colors['ks-error-text-color'], backgroundColor: colors['ks-error-fg-color'] },

@@ -10,7 +10,7 @@ import { KsUiIcon } from '@/kit/icon';
 import { Loader } from '@/kit/loader/Loader';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 import { buttonColors, type ButtonStatus, type ButtonVariant } from './buttonColors';
 import { buttonFrame } from './buttonFrame';
@@ -49,6 +49,7 @@ export function Button({ ref, ...props }: ButtonProps) {
   const { fontMedium, fontRegular } = useThemeAwareObject(textStyles);
   const hyphen = useHyphen();
   const multiplier = useFontSizeMultiplier();
+  const isTextLarge = useIsTextLarge();
   const scale = textProps?.maxFontSizeMultiplier || multiplier;
   const isLoading = status === 'loading';
   const colors = buttonColors(context.themeAwareColors, { ...props, variant, status });
@@ -75,7 +76,7 @@ export function Button({ ref, ...props }: ButtonProps) {
       onPress={props.onPress}
       style={({ pressed }) => [
         styles.button,
-        buttonFrame({ ...props, variant, isLoading, pressed, multiplier }),
+        buttonFrame({ ...props, variant, isLoading, pressed, isTextLarge }),
         {
           backgroundColor: pressed ? colors.pressedGround : colors.ground,
           borderColor: colors.border,

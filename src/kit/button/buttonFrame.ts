@@ -4,7 +4,7 @@ type Props = {
   variant: ButtonVariant;
   isLoading: boolean;
   pressed: boolean;
-  multiplier: number;
+  isTextLarge: boolean;
   modNarrow?: boolean;
   modWide?: boolean;
   modLarge?: boolean;
@@ -13,10 +13,10 @@ type Props = {
 
 const borderWidths = { primary: 0, secondary: 2, tertiary: 1, naked: 0 };
 
-function sidePadding({ isLoading, multiplier, modNarrow, modWide, modIconOnly }: Props) {
+function sidePadding({ isLoading, isTextLarge, modNarrow, modWide, modIconOnly }: Props) {
   if (modIconOnly) return 0;
   // Large text needs the room itself.
-  if (isLoading) return multiplier > 1.3 ? 10 : 40;
+  if (isLoading) return isTextLarge ? 10 : 40;
   if (modWide) return 60;
   return modNarrow ? 10 : 20;
 }

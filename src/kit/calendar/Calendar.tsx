@@ -6,6 +6,7 @@ import { formatISODate } from '@/shared/dates';
 import { CalendarHeader } from './CalendarHeader';
 import { type CalendarTexts, useCalendarTexts } from './calendarTexts';
 import type { Bullets, DayMarks } from './Day';
+import { markDays } from './markDays';
 import { MonthGrid } from './MonthGrid';
 import { type MonthView, yearsToChoose } from './monthView';
 import { useMonthOnView } from './useMonthOnView';
@@ -37,17 +38,13 @@ export function Calendar(props: CalendarProps) {
   const texts = useCalendarTexts(props);
   const [view, setView] = useMonthOnView(props);
   const currentYear = new Date().getFullYear();
-  const today = formatISODate(new Date());
-  const activeDay = active && formatISODate(active);
-  const highlightedDays = new Set(highlighted.map(formatISODate));
+  const marksOfDay = markDays(active, highlighted);
   const bulletsByDay = Object.keys(bullets).length > 0 ? bullets : badges;
 
   const marksOf = (date: Date) => {
     const day = formatISODate(date);
     return {
-      isActive: day === activeDay,
-      isHighlighted: highlightedDays.has(day),
-      isToday: day === today,
+      ...marksOfDay(day),
       bullets: bulletsByDay[day],
       notificationIcon: notificationIconComponents?.[day],
     };

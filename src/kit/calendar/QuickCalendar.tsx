@@ -10,6 +10,7 @@ import { formatISODate } from '@/shared/dates';
 import type { CalendarProps } from './Calendar';
 import { CalendarHeader } from './CalendarHeader';
 import { useCalendarTexts } from './calendarTexts';
+import { markDays } from './markDays';
 import { MonthGrid } from './MonthGrid';
 import { monthOf, yearsToChoose } from './monthView';
 import { nextFreeDay } from './nextFreeDay';
@@ -58,16 +59,12 @@ export function QuickCalendar(props: QuickCalendarProps) {
     setPickedDate(isUndone ? start : addWeeks(start, pills[index]!.numberOfWeeks));
   };
 
-  const today = formatISODate(new Date());
-  const chosenDay = formatISODate(chosen);
-  const highlightedDays = new Set(highlighted.map(formatISODate));
+  const marksOfDay = markDays(chosen, highlighted);
   const excludedDays = new Set(excluded.map(formatISODate));
   const marksOf = (date: Date) => {
     const day = formatISODate(date);
     return {
-      isActive: day === chosenDay,
-      isHighlighted: highlightedDays.has(day),
-      isToday: day === today,
+      ...marksOfDay(day),
       isExcluded: excludedDays.has(day),
       bullets: badges[day],
     };

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { circle } from '@/kit/base/circle';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
-import { circle } from '@/kit/radio/Radio';
 import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { Title } from '@/kit/title/Title';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 import { collapse } from './collapse';
 
@@ -17,7 +17,7 @@ type Props = {
 
 /** The title in the top bar, for when the page's own header has scrolled away. */
 export function BarTitle({ children, accessibilityLabel, offset, headerHeight, isAlwaysShown }: Props) {
-  const isTextLarge = useFontSizeMultiplier() > 1.3;
+  const isTextLarge = useIsTextLarge();
   const fade = useAnimatedStyle(() => {
     const opacity = isAlwaysShown ? 1 : collapse(offset.get(), headerHeight).titleOpacity;
     // Phones read no title that can't be seen; a browser needs to hear that it is hidden.

@@ -1,8 +1,8 @@
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { LANDSCAPE_WIDTH } from '@/config/constants';
 import { useTranslation } from '@/i18n';
 import { ksUiTheme } from '@/kit/context';
+import { useColumnInset } from '@/kit/layout/Container';
 import { SecondLink } from '@/kit/link/second';
 import { SecondPill } from '@/kit/pill/second';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
@@ -28,11 +28,10 @@ type Props = {
 /** The filters that are on, above the results they give. */
 export function FilterList({ items, onClear, hideClearButton, isFullWidth = true, testID }: Props) {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
+  const besideColumn = useColumnInset();
   const isLandscape = useIsLandscape();
   if (items.length === 0) return null;
 
-  const centring = (width - (LANDSCAPE_WIDTH + 2 * spacing['ks-spacing-xxsmall'])) / 2;
   const nameOf = ({ label, onDelete }: FilterListItem) =>
     onDelete
       ? `${t('filters.header.activeFilter.a11yLabel')} "${label}" ${t('general.clear.a11yLabel')}`
@@ -44,7 +43,8 @@ export function FilterList({ items, onClear, hideClearButton, isFullWidth = true
       style={styles.list}
       contentContainerStyle={[
         styles.content,
-        isFullWidth && isLandscape && { paddingHorizontal: Math.max(0, centring) },
+        isFullWidth &&
+          isLandscape && { paddingHorizontal: Math.max(0, besideColumn - spacing['ks-spacing-xxsmall']) },
       ]}
     >
       {items.map((item, index) => (

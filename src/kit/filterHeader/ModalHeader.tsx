@@ -8,7 +8,7 @@ import { Column, type ColumnProps } from '@/kit/layout/Column';
 import { Grid } from '@/kit/layout/Grid';
 import { Layout } from '@/kit/layout/Layout';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 type Size = ColumnProps['size'];
 type Align = ColumnProps['align'];
@@ -31,7 +31,7 @@ export function ModalHeader(props: ModalHeaderProps) {
   const { headerLeftSize = third, titleSize = third, headerRightSize = third, testID } = props;
   const { top, left, right } = useSafeAreaInsets();
   // Three columns are too narrow for large text: the title then stands below the rest.
-  const isTextLarge = useFontSizeMultiplier() > 1.3;
+  const isTextLarge = useIsTextLarge();
   return (
     <>
       <View style={{ paddingTop: top, paddingLeft: left, paddingRight: right }}>

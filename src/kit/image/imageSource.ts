@@ -1,18 +1,11 @@
 import config from '@/config';
 import { assetHost } from '@/config/settings';
-
-function hostOf(address: string) {
-  try {
-    return new URL(address).host;
-  } catch {
-    return undefined;
-  }
-}
+import { parseAddress } from '@/shared/parseAddress';
 
 /** What to ask for. Without a `referer` of its own, an address on the asset host gets the backend as referer. */
 export function imageSource(
   uri: string,
-  referer = hostOf(uri) === assetHost ? config.BFA_URL : undefined,
+  referer = parseAddress(uri)?.host === assetHost ? config.BFA_URL : undefined,
 ): { uri: string; headers?: Record<string, string> } {
   return referer ? { uri, headers: { referer } } : { uri };
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { circle } from '@/kit/base/circle';
 import { OffsetShadow } from '@/kit/base/OffsetShadow';
 import { Spoken } from '@/kit/base/Spoken';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
@@ -116,13 +117,13 @@ export function Tile(props: TileProps) {
 }
 
 function Indicator({ inset, testID }: { inset: number; testID?: string }) {
-  const side = 8 * useFontSizeMultiplier();
   const backgroundColor = useKsUiContext().themeAwareColors['ks-action-color'];
   return (
     <View
       style={[
         styles.indicator,
-        { top: inset, right: inset, width: side, height: side, borderRadius: side / 2, backgroundColor },
+        circle(8 * useFontSizeMultiplier()),
+        { top: inset, right: inset, backgroundColor },
       ]}
       {...tID('info-tile.indicator', { testID })}
     />

@@ -11,6 +11,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { circle } from '@/kit/base/circle';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { useReducedMotion } from '@/platform/display';
 import { Text } from '@/platform/text';
@@ -57,11 +58,7 @@ function Dot({ wave, peak, side, color }: DotProps) {
   const rise = useAnimatedStyle(() => ({
     transform: [{ translateY: interpolate(wave.get(), [peak - 0.2, peak, peak + 0.2], [0, -6, 0], 'clamp') }],
   }));
-  return (
-    <Animated.View
-      style={[{ width: side, height: side, borderRadius: side / 2, backgroundColor: color }, rise]}
-    />
-  );
+  return <Animated.View style={[circle(side), { backgroundColor: color }, rise]} />;
 }
 
 /** Runs from 0 to 1 each second, and stands still for who wants no motion. */

@@ -149,6 +149,6 @@ const styles = StyleSheet.create({
     height: 4,
     marginBottom: 16,
     borderRadius: 2,
-    backgroundColor: '#8695A8',
+    backgroundColor: colorsRaw['ks-regent-gray'],
   },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { circle } from '@/kit/base/circle';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
 import { tID } from '@/shared/testId';
@@ -23,12 +24,12 @@ export function MoodIndicator({ icon, size = 'medium', checked, testID }: MoodIn
   const action = useKsUiContext().themeAwareColors['ks-action-color'];
   const white = ksUiTheme.colorsRaw['ks-white'];
   const [ink, ground] = checked ? [white, action] : [action, white];
-  const side = sizes[size].side * useFontSizeMultiplier();
   return (
     <View
       style={[
         styles.bubble,
-        { width: side, height: side, borderRadius: side / 2, borderColor: ink, backgroundColor: ground },
+        circle(sizes[size].side * useFontSizeMultiplier()),
+        { borderColor: ink, backgroundColor: ground },
       ]}
       {...tID('moodIndicator', { testID })}
     >

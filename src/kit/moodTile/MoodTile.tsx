@@ -5,7 +5,7 @@ import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { MoodIndicator } from '@/kit/mood/MoodIndicator';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 const { colorsRaw, spacing, textStyles } = ksUiTheme;
 
@@ -16,7 +16,7 @@ export function MoodTile({ icon, title, subtitle, footer, testID }: Props) {
   const text = useThemeAwareObject(textStyles);
   const color = useKsUiContext().themeAwareColors['ks-action-color'];
   // In large text little would be left of a single line.
-  const numberOfLines = useFontSizeMultiplier() > 1.3 ? undefined : 1;
+  const numberOfLines = useIsTextLarge() ? undefined : 1;
   return (
     <View style={styles.tile} {...tID('checkbox-tile.container', { testID })}>
       <MoodIndicator size="small" icon={icon} />

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Title, type TitleProps } from '@/kit/title/Title';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { rem, spacing } from '@/theme';
 
 export type PageHeaderProps = Pick<TitleProps, 'modColorConfig' | 'testID'> & {
@@ -36,7 +36,7 @@ export function PageHeader(props: PageHeaderProps) {
   const backgroundColor = useKsUiContext().colors.primary;
   const { fontRegular } = useThemeAwareObject(ksUiTheme.textStyles);
   // Large text needs the whole width: logo and button then stand above and below.
-  const isTextLarge = useFontSizeMultiplier() > 1.3;
+  const isTextLarge = useIsTextLarge();
   const titleProps = { modNoSpaceBottom: true, modColorConfig, ...tID('header', { testID }) };
 
   return (

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Spoken } from '@/kit/base/Spoken';
+import { SpokenText } from '@/kit/base/SpokenText';
 import { isKestria, ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
-import { Text } from '@/platform/text';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 import { pillColors, type PillStatus } from './pillColors';
@@ -41,7 +40,6 @@ export function PillFrame({ status = 'default', fontSize = 'sm', start, end, ...
   const multiplier = useFontSizeMultiplier();
   const color = props.textColor ?? colors.text;
   const size = typography[`ks-${fontSize}-font-size`];
-  const isSpoken = !!accessibilityLabel && accessibilityLabel !== title;
 
   return (
     <View
@@ -61,11 +59,14 @@ export function PillFrame({ status = 'default', fontSize = 'sm', start, end, ...
     >
       {start}
       <View style={styles.content}>
-        {isSpoken && <Spoken>{accessibilityLabel}</Spoken>}
-        <View aria-hidden={isSpoken} style={styles.title}>
-          <Text numberOfLines={modEllipsis ? 1 : undefined} style={[fontMedium, { fontSize: size, color }]}>
+        <View style={styles.title}>
+          <SpokenText
+            label={accessibilityLabel}
+            numberOfLines={modEllipsis ? 1 : undefined}
+            style={[fontMedium, { fontSize: size, color }]}
+          >
             {title}
-          </Text>
+          </SpokenText>
         </View>
         {icon && <KsUiIcon name={icon} size={size} color={color} />}
       </View>

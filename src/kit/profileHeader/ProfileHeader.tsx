@@ -9,7 +9,7 @@ import { Link } from '@/kit/link/Link';
 import { Title } from '@/kit/title/Title';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { colorsRaw, rem, spacing } from '@/theme';
 
 type ProfileHeaderProps = {
@@ -37,7 +37,7 @@ export function ProfileHeader(props: ProfileHeaderProps) {
   const { isLoggedIn, firstName, lastName, testID } = props;
   const colors = useKsUiContext().themeAwareColors;
   // Large text doesn't fit beside the picture.
-  const isTextLarge = useFontSizeMultiplier() > 1.3;
+  const isTextLarge = useIsTextLarge();
   const name =
     isLoggedIn && firstName && lastName ? `${firstName} ${lastName}` : props.accessibilityLabelProfile;
 

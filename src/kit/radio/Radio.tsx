@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ChoiceLabel } from '@/kit/base/ChoiceLabel';
+import { circle } from '@/kit/base/circle';
 import type { ChoiceState } from '@/kit/base/fieldColors';
 import { FocusRing } from '@/kit/base/FocusRing';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
@@ -54,8 +55,6 @@ export function Radio(props: RadioProps) {
     </Pressable>
   );
 }
-
-export const circle = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
 
 function circleColors({ checked, modError, modSuccess, modDisabled }: ChoiceState, colors: Colors) {
   const filled = (color: string) => ({ borderColor: color, backgroundColor: color });

@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { circle } from '@/kit/base/circle';
 import { useKsUiContext } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
 import { tID } from '@/shared/testId';
@@ -35,7 +36,6 @@ export function Track({ isOn, testID }: { isOn: boolean; testID?: string }) {
   }));
   const check = useAnimatedStyle(() => ({ opacity: progress.get() }));
 
-  const side = 16 * multiplier;
   return (
     <Animated.View
       style={[
@@ -44,7 +44,7 @@ export function Track({ isOn, testID }: { isOn: boolean; testID?: string }) {
         track,
       ]}
     >
-      <Animated.View style={[styles.knob, { width: side, height: side, borderRadius: side / 2 }, knob]}>
+      <Animated.View style={[styles.knob, circle(16 * multiplier), knob]}>
         <Animated.View style={check}>
           <KsUiIcon name="check" size={9} {...tID('switch.icon', { testID })} />
         </Animated.View>

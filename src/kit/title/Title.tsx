@@ -5,7 +5,7 @@ import { useHyphen } from '@/kit/base/useHyphen';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 const levels = { h1: 1, h2: 2, h3: 3, h4: 4, h5: 5, h6: 6 } as const;
 
@@ -47,8 +47,8 @@ export function Title({
   const level = levels[variant];
   const { marginBottom, ...font } = useThemeAwareObject(ksUiTheme.titles)[level];
   const hyphen = useHyphen();
-  const multiplier = useFontSizeMultiplier();
-  const scrolls = enableFontScaleScrollView && multiplier > 1.3;
+  const isTextLarge = useIsTextLarge();
+  const scrolls = enableFontScaleScrollView && isTextLarge;
 
   const frame = [
     modBorder && { borderBottomWidth: 1, borderColor: colors['ks-text-color'] },

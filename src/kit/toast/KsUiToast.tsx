@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KsUiBadge } from '@/kit/badge';
-import { ksUiTheme, type ThemeAwareInput, useThemeAwareObject } from '@/kit/context';
+import { bannerLooks } from '@/kit/banner/Banner';
+import { ksUiTheme, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
 import { spacing } from '@/theme';
 
@@ -28,50 +29,29 @@ export function KsUiToastContext({ children }: { children: ReactNode }) {
 
 function Banner({ type, message, closeable, onHide }: Omit<KsUiToastProps, 'placement'>) {
   const insets = useSafeAreaInsets();
-  const looks = useThemeAwareObject(bannerLooks);
   const { paragraph } = useThemeAwareObject(ksUiTheme.textStyles);
-  const look = type === 'success' || type === 'warning' || type === 'error' ? looks[type] : looks.default;
+  const look = type === 'success' || type === 'warning' || type === 'error' ? type : 'default';
+  const { color, backgroundColor } = useThemeAwareObject(bannerLooks)[look];
   return (
     <View
       style={[
         styles.banner,
-        { backgroundColor: look.background, paddingTop: Math.max(insets.top, spacing['ks-spacing-small']) },
+        { backgroundColor, paddingTop: Math.max(insets.top, spacing['ks-spacing-small']) },
       ]}
     >
-      <KsUiBadge variant={look.badge} icon={look.icon} />
+      <KsUiBadge {...badges[look]} />
       <Text style={[paragraph, styles.message]}>{message}</Text>
-      {closeable && <ToastClose label="Close" onPress={onHide} color={look.close} />}
+      {closeable && <ToastClose label="Close" onPress={onHide} color={color} />}
     </View>
   );
 }
 
-const bannerLooks = ({ themeAwareColors: colors }: ThemeAwareInput) =>
-  ({
-    default: {
-      background: colors['ks-action-color-10'],
-      badge: 'default-text',
-      icon: 'lightbulb',
-      close: colors['ks-action-color'],
-    },
-    success: {
-      background: colors['ks-success-fg-color'],
-      badge: 'success-text',
-      icon: 'check-circle',
-      close: colors['ks-success-text-color'],
-    },
-    warning: {
-      background: colors['ks-warning-fg-color'],
-      badge: 'warning-text',
-      icon: 'alert-triangle',
-      close: colors['ks-warning-text-color'],
-    },
-    error: {
-      background: colors['ks-error-fg-color'],
-      badge: 'error-text',
-      icon: 'alert-circle',
-      close: colors['ks-error-text-color'],
-    },
-  }) as const;
+const badges = {
+  default: { variant: 'default-text', icon: 'lightbulb' },
+  success: { variant: 'success-text', icon: 'check-circle' },
+  warning: { variant: 'warning-text', icon: 'alert-triangle' },
+  error: { variant: 'error-text', icon: 'alert-circle' },
+} as const;
 
 const styles = StyleSheet.create({
   banner: {

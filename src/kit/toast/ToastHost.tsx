@@ -7,10 +7,10 @@ import {
   useEffect,
   useId,
   useState,
-  useSyncExternalStore,
 } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useValue } from '@/platform/observable';
 import { rem } from '@/theme';
 
 import { createToastService, type ToastService } from './toastService';
@@ -45,7 +45,7 @@ type Props = {
 export function ToastHost({ children, offsetTop, renderToast }: Props) {
   const [service] = useState(createToastService);
   const [windows, setWindows] = useState<string[]>([]);
-  const shown = useSyncExternalStore(service.subscribe, service.getToasts, service.getToasts);
+  const shown = useValue(service.shown);
   const insets = useSafeAreaInsets();
   // Just above the tab bar, which is this high.
   const offsetBottom = rem(5) + Math.max(insets.bottom, rem(1.5));

@@ -1,3 +1,5 @@
+import { createValue } from '@/platform/observable';
+
 export type ToastType = 'info' | 'success' | 'warning' | 'error' | 'accent' | 'default';
 
 export type ToastAction = {
@@ -27,35 +29,25 @@ export type Toast = ToastOptions & { id: string; message: string };
 
 /** Keeps the toasts that are on the screen, newest first: what comes must be in view, what is there must not move. */
 export function createToastService() {
-  let toasts: Toast[] = [];
+  const shown = createValue<Toast[]>([]);
   let count = 0;
-  const listeners = new Set<() => void>();
-
-  const replaceToasts = (next: Toast[]) => {
-    toasts = next;
-    listeners.forEach((notify) => notify());
-  };
 
   return {
-    getToasts: () => toasts,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    shown,
     /** Shows a message and gives the id to hide it with. A message that is in view already stays a while longer. */
     show(message: string, options: ToastOptions = {}) {
+      const toasts = shown.get();
       const twin = toasts.find((toast) => toast.message === message && toast.type === options.type);
       const id = twin?.id ?? `toast-${++count}`;
       const toast = { ...options, id, message };
-      replaceToasts(twin ? toasts.map((other) => (other === twin ? toast : other)) : [toast, ...toasts]);
+      shown.set(twin ? toasts.map((other) => (other === twin ? toast : other)) : [toast, ...toasts]);
       return id;
     },
     hide(id: string) {
+      const toasts = shown.get();
       const toast = toasts.find((other) => other.id === id);
       if (!toast) return;
-      replaceToasts(toasts.filter((other) => other !== toast));
+      shown.set(toasts.filter((other) => other !== toast));
       toast.onClose?.();
     },
   };

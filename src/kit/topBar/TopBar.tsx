@@ -7,7 +7,7 @@ import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { StatusBar } from '@/kit/statusBar/StatusBar';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { spacing, typography } from '@/theme';
 
 import { BackButton, type BackButtonProps } from './BackButton';
@@ -59,7 +59,7 @@ export function TopBar({
   const { fontMedium } = useThemeAwareObject(ksUiTheme.textStyles);
   const slot = !justifyContent && styles.slot;
   // Large text needs the width of the bar: the title then stands below the buttons.
-  const isTextLarge = useFontSizeMultiplier() > 1.3;
+  const isTextLarge = useIsTextLarge();
 
   const backButton = (
     <BackButton

@@ -2,13 +2,13 @@ import { OFREPWebProvider } from '@openfeature/ofrep-web-provider';
 import { ClientProviderEvents, type JsonValue, OpenFeature } from '@openfeature/web-sdk';
 
 import { recordError } from '../crash';
+import { createValue, useValue } from '../observable';
 import { openStore } from '../storage';
 
 export type Flags = Record<string, JsonValue | undefined>;
 
 const store = openStore('flags');
 const client = OpenFeature.getClient();
-const listeners = new Set<() => void>();
 
 function lastAnswer(): Flags {
   try {
@@ -18,7 +18,7 @@ function lastAnswer(): Flags {
   }
 }
 
-let flags = lastAnswer();
+const flags = createValue(lastAnswer());
 
 /** The service wants to know a flag's type before it tells the value. */
 function valueOf(key: string): JsonValue | undefined {
@@ -39,9 +39,9 @@ export function startFlags(service: {
   keys: readonly string[];
 }) {
   const update = () => {
-    flags = Object.fromEntries(service.keys.map((key) => [key, valueOf(key)]));
-    store.set('last', JSON.stringify(flags));
-    listeners.forEach((listener) => listener());
+    const answer = Object.fromEntries(service.keys.map((key) => [key, valueOf(key)]));
+    store.set('last', JSON.stringify(answer));
+    flags.set(answer);
   };
   client.addHandler(ClientProviderEvents.Ready, update);
   client.addHandler(ClientProviderEvents.ConfigurationChanged, update);
@@ -57,11 +57,4 @@ export function startFlags(service: {
   );
 }
 
-export const currentFlags = () => flags;
-
-export function subscribeToFlags(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const useFlags = () => useValue(flags);

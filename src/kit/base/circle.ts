@@ -1,0 +1,1 @@
+export const circle = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
