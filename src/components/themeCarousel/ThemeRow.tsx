@@ -25,6 +25,7 @@ export function ThemeRow({ themes = [], isFetching, hasFailed, onRetry, onOpen, 
     return (
       <KsUiCarousel
         items={themes}
+        keyExtractor={({ code }) => code}
         itemRenderer={({ theme, code, name }) => (
           <View style={[styles.tile, { width }]}>
             <KsUiInfoTilePressable

@@ -14,6 +14,8 @@ type Props<Item> = {
   items?: Item[];
   /** Draws an item; without it, items are info tiles. */
   itemRenderer?: (item: Item, index: number, items: Item[]) => ReactNode;
+  /** What an item is known by; its place, unless given. Items that come and go need it: see `TileCarousel`. */
+  keyExtractor?: (item: Item, index: number) => string | number;
   /** Leads to more of the same. */
   link?: { content: ReactNode; a11yLabel?: string; onPress?: () => void };
   linkPosition?: 'header' | 'footer';
@@ -24,7 +26,15 @@ type Props<Item> = {
 
 /** A row of items that scrolls sideways. */
 export function Carousel<Item = TileItem>(props: Props<Item>) {
-  const { items = [], itemRenderer, link, linkPosition = 'footer', contentStyle, testID } = props;
+  const {
+    items = [],
+    itemRenderer,
+    keyExtractor,
+    link,
+    linkPosition = 'footer',
+    contentStyle,
+    testID,
+  } = props;
   const drawTile = (item: Item, index: number) => {
     const { title, a11yLabel, onPress } = item as TileItem;
     return (
@@ -65,7 +75,9 @@ export function Carousel<Item = TileItem>(props: Props<Item>) {
           {...tID('carousel-container', { testID })}
         >
           {items.map((item, index) => (
-            <Fragment key={index}>{(itemRenderer ?? drawTile)(item, index, items)}</Fragment>
+            <Fragment key={keyExtractor?.(item, index) ?? index}>
+              {(itemRenderer ?? drawTile)(item, index, items)}
+            </Fragment>
           ))}
         </ScrollView>
       )}

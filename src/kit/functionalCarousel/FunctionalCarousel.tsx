@@ -8,7 +8,7 @@ import { Column } from '@/kit/layout/Column';
 import { Grid } from '@/kit/layout/Grid';
 import { Layout } from '@/kit/layout/Layout';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 export type FunctionalCarouselTile = {
   service?: string;
@@ -37,6 +37,7 @@ type Props = {
 export function FunctionalCarousel({ tiles, online, shortLinks = [] }: Props) {
   const accent = useKsUiContext().themeAwareColors['ks-accent-color'];
   const multiplier = useFontSizeMultiplier();
+  const isTextLarge = useIsTextLarge();
   useEffect(() => {
     if (!online) return;
     tiles.filter((tile) => tile.needsDataRefresh).forEach((tile) => tile.dataRefreshAction?.());
@@ -48,6 +49,7 @@ export function FunctionalCarousel({ tiles, online, shortLinks = [] }: Props) {
         <View style={[styles.band, { backgroundColor: accent }]} />
         <Carousel
           items={tiles.filter(({ hidden }) => !hidden)}
+          keyExtractor={(tile) => tile.service || tiles.indexOf(tile)}
           itemRenderer={(tile) => (
             <View style={[styles.tile, { width: 130 * Math.max(1, multiplier) }]}>
               <InfoTilePressable
@@ -69,7 +71,7 @@ export function FunctionalCarousel({ tiles, online, shortLinks = [] }: Props) {
         <Layout>
           <Grid modCenter>
             {shortLinks.map((link, index) => (
-              <Column key={index} size={multiplier > 1.3 ? 'ks-col--12-12' : 'ks-col--6-12'}>
+              <Column key={index} size={isTextLarge ? 'ks-col--12-12' : 'ks-col--6-12'}>
                 <InfoTilePressable {...link} {...tID(`functional-shortlink.${link.title}`)} />
               </Column>
             ))}

@@ -1,8 +1,8 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { LANDSCAPE_WIDTH } from '@/config/constants';
 import { Carousel } from '@/kit/carousel/Carousel';
 import { InfoTilePressable, type InfoTileProps } from '@/kit/infoTile/InfoTile';
+import { useColumnInset } from '@/kit/layout/Container';
 import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import { rem, spacing } from '@/theme';
@@ -14,13 +14,17 @@ export type CarouselTile = Pick<
 
 /** A row of tiles with an icon and a title, which scrolls sideways. */
 export function TileCarousel({ tiles, testID }: { tiles: CarouselTile[]; testID?: string }) {
-  const window = useWindowDimensions();
   const width = rem(13) * Math.max(1, useFontSizeMultiplier());
   // On a wide screen the first tile stands in line with the column of the page's content.
-  const besideColumn = Math.max(0, (window.width - LANDSCAPE_WIDTH) / 2);
+  const besideColumn = useColumnInset();
+  /** Links of a tenant may bear the same title: only the first is known by it. */
+  const keyOf = ({ title }: CarouselTile, index: number) =>
+    title && tiles.findIndex((tile) => tile.title === title) === index ? title : index;
   return (
     <Carousel
       items={tiles}
+      // Tiles come in between while the citizen may be pressing one.
+      keyExtractor={keyOf}
       contentStyle={{ paddingHorizontal: besideColumn + spacing['ks-spacing-xsmall'] }}
       itemRenderer={(tile, index) => (
         <View style={[styles.tile, { width }]}>
@@ -29,7 +33,7 @@ export function TileCarousel({ tiles, testID }: { tiles: CarouselTile[]; testID?
             iconType="normal"
             modCentered
             modShadow
-            {...tID(`carousel-tile.${isTitleNew(tiles, index) ? tile.title : index}`, { testID })}
+            {...tID(`carousel-tile.${keyOf(tile, index)}`, { testID })}
           />
         </View>
       )}
@@ -37,9 +41,5 @@ export function TileCarousel({ tiles, testID }: { tiles: CarouselTile[]; testID?
     />
   );
 }
-
-/** Links of a tenant may bear the same title. */
-const isTitleNew = (tiles: CarouselTile[], index: number) =>
-  !!tiles[index]!.title && tiles.findIndex(({ title }) => title === tiles[index]!.title) === index;
 
 const styles = StyleSheet.create({ tile: { marginHorizontal: spacing['ks-spacing-xxsmall'] } });
