@@ -37,5 +37,10 @@ export const apiSlice = createApi({
   keepUnusedDataFor: 7 * day,
   // An answer older than a minute shows at once and is fetched anew.
   refetchOnMountOrArgChange: 60,
+  // The error names the endpoint only: the response may hold personal data.
+  catchSchemaFailure: (_, { endpoint }) => ({
+    status: 'CUSTOM_ERROR' as const,
+    error: `Unreadable response of ${endpoint}`,
+  }),
   endpoints: () => ({}),
 });
