@@ -3,7 +3,7 @@ import { timeOfDay } from '@/shared/dates';
 import type { Person } from '@/store';
 
 /** "Goedemorgen, Anna" for who is signed in. */
-export function greeting(t: Translate, isLoggedIn: boolean, person?: Person) {
+export function greeting(t: Translate, now: Date, isLoggedIn: boolean, person?: Person) {
   if (!isLoggedIn) return t('general.salutation.welcome');
   const greetings = {
     morning: t('general.salutation.morning'),
@@ -11,5 +11,5 @@ export function greeting(t: Translate, isLoggedIn: boolean, person?: Person) {
     evening: t('general.salutation.evening'),
     night: t('general.salutation.night'),
   };
-  return [greetings[timeOfDay()], person?.usedFirstName].filter(Boolean).join(', ');
+  return [greetings[timeOfDay(now)], person?.usedFirstName].filter(Boolean).join(', ');
 }

@@ -6,6 +6,7 @@ import { KsUiFunctionalCarousel, KsUiHeader, KsUiOffline, KsUiThemeCarousel } fr
 import { useTranslation } from '@/i18n';
 import { KsUiContainer } from '@/kit/core';
 import { KsUiScrollView } from '@/kit/second';
+import { useNow } from '@/shared/hooks/useNow';
 import { useUser } from '@/store';
 
 import { DashboardLogo } from '../components/DashboardLogo';
@@ -17,13 +18,14 @@ const testID = 'overview-screen';
 export function Overview() {
   const { t } = useTranslation();
   const { isLoggedIn, person } = useUser();
+  const now = useNow();
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
 
   return (
     <KsUiScrollView ref={page} testID={testID}>
       <KsUiHeader
-        title={greeting(t, isLoggedIn, person)}
+        title={greeting(t, now, isLoggedIn, person)}
         logo={<DashboardLogo />}
         modColorConfig
         testID={testID}
