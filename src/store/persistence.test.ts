@@ -1,6 +1,6 @@
 import { openStore } from '@/platform/storage';
 
-import { readState, stateToText } from './persistence';
+import { createStateWriter, readState } from './persistence';
 import { restoreState } from './restoreState';
 
 const store = openStore('persistence test');
@@ -8,6 +8,14 @@ const read = (text: string) => {
   store.set('root', text);
   return readState(store);
 };
+
+const save = (state: Parameters<ReturnType<typeof createStateWriter>>[0]) => {
+  createStateWriter(store)(state);
+  return readState(store);
+};
+
+beforeEach(() => store.clear());
+afterEach(() => jest.restoreAllMocks());
 
 const answer = (data: string, fulfilledTimeStamp = 1) => ({ status: 'fulfilled', fulfilledTimeStamp, data });
 const failure = { status: 'rejected', error: { status: 'FETCH_ERROR' } };
@@ -21,7 +29,7 @@ test('the last good answers come back after a restart, others and those never to
     'getProductsAdditional({})': answer('appointment'),
   };
   const state = { user: { canUseAddress: 'ask' }, api: { queries, subscriptions: { a: 1 } } };
-  expect(read(stateToText(state))).toEqual({
+  expect(save(state)).toEqual({
     user: { canUseAddress: 'ask' },
     api: {
       queries: {
@@ -37,9 +45,55 @@ test('with too many answers, the newest that fit are kept, in the order in which
   const queries = Object.fromEntries(
     Array.from({ length: 12 }, (_, page) => [`getEvents(${page})`, answer('x'.repeat(100_000), page + 1)]),
   );
-  const text = stateToText({ api: { queries: { ...queries, huge: answer('x'.repeat(1_000_000), 99) } } });
+  const text = JSON.stringify(
+    save({ api: { queries: { ...queries, huge: answer('x'.repeat(1_000_000), 99) } } }),
+  );
   expect(text.length).toBeLessThan(1_000_000);
   expect(text.match(/getEvents\(\d+/g)).toEqual([5, 6, 7, 8, 9, 10, 11].map((page) => `getEvents(${page}`));
+});
+
+const news = { ...answer('news'), requestId: 'first' };
+const saved = { user: { name: 'Anna' }, app: { seenModals: [] }, api: { queries: { news } } };
+
+test.each([
+  ['nothing', saved, []],
+  ['a slice', { ...saved, user: { name: 'Bert' } }, ['slice/user']],
+  [
+    'a pending refetch',
+    { ...saved, api: { queries: { news: { ...news, status: 'pending', requestId: 'next' } } } },
+    [],
+  ],
+  ['a newer response', { ...saved, api: { queries: { news: answer('newer', 2) } } }, ['query/news']],
+  ['a new response', { ...saved, api: { queries: { news, jobs: answer('jobs') } } }, ['query/jobs', 'index']],
+])('only what changed is written, in the same run and after a restart: %s', (_, next, keys) => {
+  for (const isRestarted of [false, true]) {
+    const write = createStateWriter(store);
+    write(saved);
+    const set = jest.spyOn(store, 'set');
+    (isRestarted ? createStateWriter(store) : write)(next);
+    expect(set.mock.calls.map(([key]) => key)).toEqual(keys);
+    set.mockRestore();
+  }
+});
+
+test('responses that left the cache leave the storage', () => {
+  save(saved);
+  save({ ...saved, api: { queries: {} } });
+  expect(store.keys().sort()).toEqual(['index', 'slice/app', 'slice/user']);
+});
+
+test('the single key of earlier versions is kept until a write has succeeded', () => {
+  const earlier = { user: { name: 'Bert' } };
+  store.set('root', JSON.stringify({ version: 1, state: earlier }));
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(store, 'set').mockImplementationOnce(() => {
+    throw new Error('The disk is full');
+  });
+  const write = createStateWriter(store);
+  write(saved);
+  expect(readState(store)).toEqual(earlier);
+  write(saved);
+  expect(readState(store)).toMatchObject({ user: { name: 'Anna' } });
 });
 
 test.each([

@@ -22,17 +22,48 @@ const migrations: [log: string, migrate: Migration][] = [
   ],
 ];
 const version = migrations.length - 1;
-const key = 'root';
+
+/** Each slice and each cached response has a key of its own, so that a change rewrites only that part. */
+const slicePrefix = 'slice/';
+const queryPrefix = 'query/';
+/** Holds the version and the order of the cached responses. */
+const indexKey = 'index';
+/** Earlier versions stored the whole state under this key. It is read until a write has replaced it. */
+const legacyKey = 'root';
+
+const isPartKey = (key: string) =>
+  key === indexKey || key.startsWith(slicePrefix) || key.startsWith(queryPrefix);
 
 const isBag = (value: unknown): value is Bag =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The stored state, brought up to date; nothing when there is none or it can't be read. */
+type Stored = { version?: number; state: Bag };
+
+/** Puts the stored parts together. Throws on invalid JSON. */
+function readStored(store: KeyValueStore): Stored | undefined {
+  const read = (key: string): unknown => JSON.parse(store.getString(key) ?? 'null') ?? undefined;
+  if (store.contains(legacyKey)) return read(legacyKey) as Stored | undefined;
+  const index = read(indexKey) as { version: number; queries: string[] } | undefined;
+  if (!index) return undefined;
+  const slices = store
+    .keys()
+    .filter((key) => key.startsWith(slicePrefix))
+    .map((key) => [key.slice(slicePrefix.length), read(key)] as const);
+  // An interrupted write can leave the index with names whose response is already deleted.
+  const queries = index.queries
+    .map((name) => [name, read(queryPrefix + name)] as const)
+    .filter(([, query]) => query);
+  return {
+    version: index.version,
+    state: { ...Object.fromEntries(slices), api: { queries: Object.fromEntries(queries) } },
+  };
+}
+
+/** The stored state after migrations; undefined when there is none or it can't be read. */
 export function readState(store: KeyValueStore): Bag | undefined {
   try {
-    const text = store.getString(key);
-    if (!text) return undefined;
-    const stored = JSON.parse(text) as { version?: number; state: Bag };
+    const stored = readStored(store);
+    if (!stored) return undefined;
     if (!isBag(stored.state) || !Object.values(stored.state).every(isBag)) throw new Error('not a state');
     return migrations.slice((stored.version ?? -1) + 1).reduce((state, [log, migrate]) => {
       AppLogger.info(log);
@@ -41,22 +72,23 @@ export function readState(store: KeyValueStore): Bag | undefined {
   } catch (error) {
     // The text holds personal data: only the kind of error may be logged.
     AppLogger.error('Dropped the stored state, which could not be read:', (error as Error).name);
-    store.delete(key);
+    for (const key of [legacyKey, ...store.keys().filter(isPartKey)]) store.delete(key);
     return undefined;
   }
 }
 
-/** Families of answers that never reach the phone's storage, by the start of their endpoint's name. */
+/** Endpoints whose responses are never stored, by the start of their name. */
 const neverStored =
   /^(getCertificates|getAppointmentsRedirect|getProducts|getProductInfo|getRequiredFields|getLocations|getAvailabilities|getTimeslots|createAppointment|getReportConfiguration)/;
 
-/** Room for cached answers: with more, writing the state would cost the screen a frame. */
-const answersLimit = 800_000;
+/** The most characters of cached responses to store: all of them are parsed at every start. */
+const queriesLimit = 800_000;
 
-type Answer = { status: string; fulfilledTimeStamp?: number };
-type Answers = Record<string, Answer | undefined>;
+type Query = { status: string; fulfilledTimeStamp?: number };
+type Queries = Record<string, Query | undefined>;
+type State = Bag & { api: { queries: Queries } };
 
-/** An unchanged value keeps its text, so that only what changed is written out anew. */
+/** The state is immutable, so an object that was serialised before needn't be serialised again. */
 const texts = new WeakMap<object, string>();
 function toText(value: object, stored = value) {
   const known = texts.get(value);
@@ -66,34 +98,64 @@ function toText(value: object, stored = value) {
   return text;
 }
 
-/** The last good answers of the request cache, also where a newer one is on its way or has failed. */
-function answersToText(answers: Answers) {
-  let room = answersLimit;
-  const kept = new Map<string, string>();
-  const newestFirst = Object.entries(answers)
-    .filter(([name, answer]) => answer?.fulfilledTimeStamp && !neverStored.test(name))
-    .sort(([, a], [, b]) => b!.fulfilledTimeStamp! - a!.fulfilledTimeStamp!);
-  for (const [name, answer] of newestFirst) {
-    const text = toText(answer!, { ...answer, status: 'fulfilled', error: undefined });
-    if (text.length > room) continue;
-    room -= text.length;
-    kept.set(name, `${JSON.stringify(name)}:${text}`);
-  }
-  // Lists of several pages read them in the order in which they were first asked for.
-  return `{${Object.keys(answers)
-    .flatMap((name) => kept.get(name) ?? [])
-    .join()}}`;
-}
-
-export const stateToText = ({ api, ...sections }: Bag & { api: { queries: Answers } }) => {
-  const parts = Object.entries(sections).map(([name, section]) => `"${name}":${toText(section as object)}`);
-  return `{"version":${version},"state":{${[...parts, `"api":{"queries":${answersToText(api.queries)}}`].join()}}}`;
+/** Only the last successful response is stored, so a refetch that is pending or has failed changes nothing. */
+const asFulfilled = {
+  status: 'fulfilled',
+  error: undefined,
+  requestId: undefined,
+  startedTimeStamp: undefined,
 };
 
-export function writeState(store: KeyValueStore, state: Parameters<typeof stateToText>[0]) {
-  try {
-    store.set(key, stateToText(state));
-  } catch (error) {
-    AppLogger.error('Could not write the state:', (error as Error).name);
+/** The newest responses that fit the limit, serialised, by cache key. */
+function queriesToStore(queries: Queries) {
+  let room = queriesLimit;
+  const kept = new Map<string, string>();
+  const newestFirst = Object.entries(queries)
+    .filter(([name, query]) => query?.fulfilledTimeStamp && !neverStored.test(name))
+    .sort(([, a], [, b]) => b!.fulfilledTimeStamp! - a!.fulfilledTimeStamp!);
+  for (const [name, query] of newestFirst) {
+    const text = toText(query!, { ...query, ...asFulfilled });
+    if (text.length > room) continue;
+    room -= text.length;
+    kept.set(name, text);
   }
+  return kept;
+}
+
+/** What the storage should hold for this state, by storage key, in the order of writing. */
+function toParts({ api, ...slices }: State) {
+  const parts = new Map<string, string>();
+  for (const [name, slice] of Object.entries(slices)) parts.set(slicePrefix + name, toText(slice as object));
+  const kept = queriesToStore(api.queries);
+  for (const [name, text] of kept) parts.set(queryPrefix + name, text);
+  // Paged lists read their pages in the order in which they were first requested.
+  const queries = Object.keys(api.queries).filter((name) => kept.has(name));
+  return parts.set(indexKey, JSON.stringify({ version, queries }));
+}
+
+/** Returns a function that saves a state by writing only the parts that differ from what is stored. */
+export function createStateWriter(store: KeyValueStore) {
+  const storedParts = () =>
+    new Map(
+      store
+        .keys()
+        .filter(isPartKey)
+        .map((key) => [key, store.getString(key)]),
+    );
+  let written: Map<string, string | undefined> | undefined;
+
+  return (state: State) => {
+    try {
+      const before = written ?? storedParts();
+      const parts = toParts(state);
+      // Deleting comes first: an interrupted write must not leave one citizen's responses in another's session.
+      for (const key of before.keys()) if (!parts.has(key)) store.delete(key);
+      for (const [key, text] of parts) if (text !== before.get(key)) store.set(key, text);
+      if (store.contains(legacyKey)) store.delete(legacyKey);
+      written = parts;
+    } catch (error) {
+      written = undefined;
+      AppLogger.error('Could not write the state:', (error as Error).name);
+    }
+  };
 }

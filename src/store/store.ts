@@ -9,7 +9,7 @@ import { installationKey, openStore } from '@/platform/storage';
 import { apiSlice } from './api';
 import { setUnauthorisedHandler } from './client';
 import { listenerMiddleware } from './listenerMiddleware';
-import { readState, writeState } from './persistence';
+import { createStateWriter, readState } from './persistence';
 import { isSessionEnd, rootReducer, type RootState } from './reducer';
 import { refetchAfterAbsence } from './refetchAfterAbsence';
 import { restoreState } from './restoreState';
@@ -75,6 +75,7 @@ applyConsent(store.getState().app.canCollectUserData);
 refetchAfterAbsence(store);
 setUnauthorisedHandler((accessToken) => store.dispatch(endRefusedSession(accessToken)));
 
+const writeState = createStateWriter(storage);
 const writeDelay = 500;
 let pending: ReturnType<typeof setTimeout> | undefined;
 
@@ -82,7 +83,7 @@ let pending: ReturnType<typeof setTimeout> | undefined;
 export function saveState() {
   clearTimeout(pending);
   pending = undefined;
-  writeState(storage, store.getState());
+  writeState(store.getState());
 }
 
 store.subscribe(() => {
