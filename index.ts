@@ -1,4 +1,15 @@
-// The order counts: colours, fonts and day names are computed from the configuration and the texts while modules load.
+// Modules run on first use (see metro.config.js), so those whose side effects can't wait are listed here, in order.
 import 'react-native-gesture-handler';
+// Notes when this run started and whether it is a restart.
+import './src/platform/restart/start';
+// Starts watching the connection; in the browser it wraps `fetch`, which must precede the first request.
+import './src/platform/network';
+// Asks for the accessibility settings, which arrive asynchronously.
+import './src/platform/display';
+// Lets notifications show while the app is in the foreground.
+import './src/platform/notifications';
+// Loads the configuration and the texts, from which other modules compute colours, fonts and day names.
 import './src/i18n';
+// Makes weeks start on Monday, also for code that calls date-fns directly.
+import './src/shared/dates';
 import './src/app/register';

@@ -1,4 +1,3 @@
-import { useFonts } from 'expo-font';
 import { Suspense, useEffect, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -20,7 +19,6 @@ import { startFlags } from '@/platform/flags';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
 import { ConnectionProvider } from '@/shared/connection';
 import { saveState, store } from '@/store';
-import { fontFiles } from '@/theme/fontFiles';
 
 import { Gallery } from './gallery';
 import { FullScreenModals } from './gates/FullScreenModals';
@@ -29,6 +27,7 @@ import { refreshConfiguration } from './refreshConfiguration';
 import { LoginStateHandler } from './session/LoginStateHandler';
 import * as timingSets from './splash/timings';
 import { WithSplashScreen } from './splash/WithSplashScreen';
+import { useStartFonts } from './useStartFonts';
 
 keepSplashScreen();
 // Without it the browser leaves the tabs out of view within reach of the keyboard.
@@ -70,8 +69,8 @@ function useAfter(milliseconds: number) {
 
 export function App() {
   const timings = useReducedMotion() ? timingSets.none : timingSets.usual;
-  const [hasFonts, fontError] = useFonts(fontFiles);
-  const isAppReady = useAfter(timings.ready) && (hasFonts || !!fontError);
+  const hasFonts = useStartFonts();
+  const isAppReady = useAfter(timings.ready) && hasFonts;
 
   const isStartPictureGone = useAfter(timings.fadeAt + timings.fade);
 

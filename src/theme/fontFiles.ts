@@ -1,5 +1,7 @@
 import { isKestria } from '@/config';
 
+import { fonts } from './index';
+
 const kestriaArtSans = {
   'KestriaArtSans-Black': require('../../assets/fonts/KestriaArtSans-Black.ttf'),
   'KestriaArtSans-BlackItalic': require('../../assets/fonts/KestriaArtSans-BlackItalic.ttf'),
@@ -38,9 +40,21 @@ const sourceSansPro = {
   'SourceSansPro-RegularItalic': require('../../assets/fonts/SourceSansPro-Italic.ttf'),
 };
 
-/** The font files to load at the start, by the name under which styles ask for them: both icon fonts and the tenant's family alone. */
-export const fontFiles: Record<string, number> = {
+const iconFonts = {
   'kestria-icon': require('../../assets/fonts/kestria-icon.ttf'),
   'cvt-icons': require('../../assets/fonts/cvt-icons.ttf'),
+};
+
+/** The icon fonts and the tenant's font family, by the name that styles use. */
+export const fontFiles: Record<string, number> = {
+  ...iconFonts,
   ...(isKestria() ? kestriaArtSans : sourceSansPro),
+};
+
+const { regular, medium, bold } = fonts.normal;
+
+/** The fonts that the first screen waits for. */
+export const startFontFiles: Record<string, number> = {
+  ...iconFonts,
+  ...Object.fromEntries([regular, medium, bold].map((name) => [name, fontFiles[name]])),
 };
