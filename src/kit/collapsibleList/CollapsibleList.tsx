@@ -61,6 +61,15 @@ export function CollapsibleList<Item>(props: CollapsibleListProps<Item>) {
 
   return (
     <View style={[styles.page, containerStyle]}>
+      {/* Before the list, so that keyboards and screen readers reach it before the rows. */}
+      {stickyComponent && (
+        <Animated.View
+          onLayout={(event) => setBarHeight(event.nativeEvent.layout.height)}
+          style={[styles.bar, barPlace]}
+        >
+          {stickyComponent}
+        </Animated.View>
+      )}
       {errorComponent ? (
         <ScrollView
           showsVerticalScrollIndicator={false}
@@ -84,14 +93,6 @@ export function CollapsibleList<Item>(props: CollapsibleListProps<Item>) {
           }
         />
       )}
-      {stickyComponent && (
-        <Animated.View
-          onLayout={(event) => setBarHeight(event.nativeEvent.layout.height)}
-          style={[styles.bar, barPlace]}
-        >
-          {stickyComponent}
-        </Animated.View>
-      )}
     </View>
   );
 }
@@ -102,5 +103,5 @@ const backgroundColor = colorsRaw['ks-white'];
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor },
   content: { backgroundColor },
-  bar: { position: 'absolute', top: 0, right: 0, left: 0 },
+  bar: { position: 'absolute', zIndex: 1, top: 0, right: 0, left: 0 },
 });

@@ -1,3 +1,4 @@
+import { isValidElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ksUiTheme } from '@/kit/context';
@@ -7,12 +8,31 @@ import type { ListProps } from './types';
 
 export type FlatListProps<Item> = ListProps<Item> & { containerStyle?: StyleProp<ViewStyle> };
 
-/** A list of any length on white, that fills the room it gets. */
-export const FlatList = <Item,>({ containerStyle, contentContainerStyle, ...props }: FlatListProps<Item>) => (
-  <View style={[styles.frame, containerStyle]}>
-    <List {...props} contentContainerStyle={[styles.content, contentContainerStyle]} />
-  </View>
-);
+/**
+ * A list of any length on white, that fills the room it gets. As in React Native's own list,
+ * `stickyHeaderIndices` counts `ListHeaderComponent` as 0, so `[0]` pins the header.
+ */
+export function FlatList<Item>({ containerStyle, contentContainerStyle, ...props }: FlatListProps<Item>) {
+  const { ListHeaderComponent: Header, stickyHeaderIndices } = props;
+  const isHeaderPinned = !!Header && !!stickyHeaderIndices?.includes(0);
+  // FlashList counts rows only, and can't pin its header.
+  const stickyRows = Header
+    ? stickyHeaderIndices?.filter((index) => index > 0).map((index) => index - 1)
+    : stickyHeaderIndices;
+  return (
+    <View style={[styles.frame, containerStyle]}>
+      {isHeaderPinned && (
+        <View style={props.ListHeaderComponentStyle}>{isValidElement(Header) ? Header : <Header />}</View>
+      )}
+      <List
+        {...props}
+        ListHeaderComponent={isHeaderPinned ? null : Header}
+        stickyHeaderIndices={stickyRows}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+      />
+    </View>
+  );
+}
 
 const backgroundColor = ksUiTheme.colorsRaw['ks-white'];
 

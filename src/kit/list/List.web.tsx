@@ -19,6 +19,7 @@ export function List<Item>({ ref, onOffset, ...props }: ListProps<Item>) {
 
   return (
     <FlashList
+      maintainVisibleContentPosition={{ disabled: true }}
       {...props}
       ref={list}
       showsVerticalScrollIndicator={false}

@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Divider } from '@/kit/divider/Divider';
 import { MenuListItem } from '@/kit/menuList/MenuListItem';
+import { Search } from '@/kit/search/Search';
 import { Title } from '@/kit/title/Title';
 import { Text } from '@/platform/text';
 
@@ -12,7 +14,27 @@ const clubs = Array.from({ length: 1000 }, (_, index) => ({
   subtitle: index % 2 ? 'Markt 1, 2300 Korvaal' : undefined,
 }));
 
+function Searchable() {
+  const [query, setQuery] = useState('');
+  return (
+    <View style={{ height: 300 }}>
+      <FlatList
+        data={clubs.filter((club) => club.title.includes(query))}
+        keyExtractor={(club) => club.title}
+        renderItem={({ item }) => <MenuListItem {...item} onPress={() => undefined} />}
+        ListHeaderComponent={
+          <View style={{ padding: 5 }}>
+            <Search value={query} onChangeText={setQuery} placeholder="Zoek op naam" />
+          </View>
+        }
+        stickyHeaderIndices={[0]}
+      />
+    </View>
+  );
+}
+
 export default [
+  { title: 'Vaste kop', render: () => <Searchable /> },
   {
     title: 'Duizend rijen',
     render: () => (
