@@ -65,7 +65,7 @@ export {
   SecondKeyboardScrollView as KsUiKeyboardScrollView,
   SecondScrollView as KsUiScrollView,
 } from './scrollView/second';
-export { Select as KsUiSelect } from './select/Select';
+export { SecondSelect as KsUiSelect } from './select/second';
 export { Skeleton as KsUiSkeleton } from './skeleton/Skeleton';
 export { Spacing as KsUiSpacing } from './spacing/Spacing';
 export { StatusBar as KsUiStatusBar } from './statusBar/StatusBar';

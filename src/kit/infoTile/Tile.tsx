@@ -21,6 +21,8 @@ export type TileProps = TilePictureProps &
     /** Stands under the title. */
     labels?: ReactNode;
     subtitle?: string;
+    /** The subtitle shrinks to fit a tile of fixed height, unless this is false. Browsers can't. */
+    adjustSubtitleFontSizeToFit?: boolean;
     subtitleColor?: ColorValue;
     /** Free content under the texts. */
     subSection?: ReactNode;
@@ -89,6 +91,7 @@ export function Tile(props: TileProps) {
           {props.labels}
           {subtitle && (
             <Text
+              adjustsFontSizeToFit={props.adjustSubtitleFontSizeToFit ?? true}
               style={[
                 text['body-xsmall'],
                 styles.subtitle,

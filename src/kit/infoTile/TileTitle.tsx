@@ -24,6 +24,8 @@ export type TileTitleProps = {
   modCentered?: boolean;
   /** The tile leads out of the app. */
   modExternal?: boolean;
+  /** Moves the external icon: `x` points to the right, and down by `y` times its size. */
+  transformExternalIcon?: { x?: number; y?: number };
   modActionColor?: boolean;
   pressable?: boolean;
   testID?: string;
@@ -48,6 +50,8 @@ export function TileTitle(props: TileTitleProps) {
       </Mark>
     );
   }
+  const { x = props.modCentered ? 6 : 0, y } = props.transformExternalIcon ?? {};
+  const iconOffset = [{ left: x }, y !== undefined && { top: y * typography['ks-sm-font-size'] }];
   const drawnTitle = hyphen(title);
   return (
     <SpokenText
@@ -65,7 +69,7 @@ export function TileTitle(props: TileTitleProps) {
       {...testId}
     >
       {drawnTitle}
-      {props.modExternal && <TextIcon name="external" style={styles.external} />}
+      {props.modExternal && <TextIcon name="external" style={[styles.external, iconOffset]} />}
       {cardCount ? <Count>{cardCount}</Count> : null}
     </SpokenText>
   );

@@ -15,6 +15,7 @@ const withoutBorder = (badge: KsUiBadgeProps) => ({ border: false, ...badge });
 
 /** Badges without a border, a grey subtitle and the number of cards. */
 const toTile = ({ badgeProps, stackedCardCount, ...props }: TileLook): TileProps => ({
+  transformExternalIcon: { x: 0 },
   ...props,
   badgeProps: badgeProps && [badgeProps].flat().map(withoutBorder),
   subtitleColor: ksUiTheme.colorsRaw['ks-pale-sky'],

@@ -4,57 +4,39 @@ import type { FieldState } from '@/kit/base/fieldColors';
 import { useKsUiContext } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
 import { FieldRing, useFieldStyle } from '@/kit/input/fieldStyle';
-import { useTranslation } from '@/i18n';
-import { type Option, OptionPicker } from '@/platform/optionPicker';
-import { Text } from '@/platform/text';
 import { useBoolean } from '@/shared/hooks/useBoolean';
 
-/** Keeps an empty field as high as a filled one. */
-const NO_BREAK_SPACE = '\u00A0';
+import { type PickerProps, SelectPicker } from './SelectPicker';
 
-export type SelectProps<Value> = FieldState & {
-  items: readonly Option<Value>[];
-  value?: Value;
-  onValueChange?: (value: Value) => void;
-  onBlur?: () => void;
-  /** A first item that stands for "nothing chosen". */
-  placeholder?: Option<Value>;
-  accessibilityLabel: string;
-};
+export type SelectProps<Value> = FieldState &
+  Omit<PickerProps<Value>, 'disabled' | 'onOpen' | 'onClose'> & { onBlur?: () => void };
 
 /** Shows the chosen item; a press opens the system's own list. */
 export function Select<Value>(props: SelectProps<Value>) {
-  const { items, value, placeholder, accessibilityLabel, modError, modSuccess, modDisabled } = props;
-  const { t } = useTranslation();
+  const { modError, modSuccess, modDisabled } = props;
   const [isOpen, { on, off }] = useBoolean();
   const fieldStyle = useFieldStyle(props);
   const colors = useKsUiContext().themeAwareColors;
   const arrowColor = modError ? 'ks-error-color' : modSuccess ? 'ks-success-color' : 'ks-action-color';
 
-  const options = placeholder ? [placeholder, ...items] : items;
   const close = () => {
     props.onBlur?.();
     off();
   };
   return (
     <FieldRing isOn={isOpen}>
-      <OptionPicker
-        options={options}
-        selected={value}
-        onSelect={props.onValueChange}
-        label={accessibilityLabel}
-        cancelLabel={t('general.cancel.title')}
+      <SelectPicker
+        {...props}
         disabled={modDisabled}
         onOpen={on}
         onClose={close}
-      >
-        <Text style={[fieldStyle, styles.text]}>
-          {(options.find((option) => option.value === value) ?? placeholder)?.label || NO_BREAK_SPACE}
-        </Text>
-        <View style={styles.arrow}>
-          <KsUiIcon name="arrow-down-fat" size={16} color={colors[arrowColor]} />
-        </View>
-      </OptionPicker>
+        textStyle={[fieldStyle, styles.text]}
+        icon={
+          <View style={styles.arrow}>
+            <KsUiIcon name="arrow-down-fat" size={16} color={colors[arrowColor]} />
+          </View>
+        }
+      />
     </FieldRing>
   );
 }

@@ -14,7 +14,12 @@ function SheetPicker<Value>({ options, selected, label, cancelLabel, ...props }:
     props.onOpen?.();
     const labels = options.map(({ label, value }) => (value === selected ? `✓ ${label}` : label));
     ActionSheetIOS.showActionSheetWithOptions(
-      { title: label, options: [...labels, cancelLabel], cancelButtonIndex: options.length },
+      {
+        title: label,
+        options: [...labels, cancelLabel],
+        cancelButtonIndex: options.length,
+        userInterfaceStyle: props.isDark ? 'dark' : undefined,
+      },
       (index) => {
         props.onClose?.();
         const chosen = options[index];

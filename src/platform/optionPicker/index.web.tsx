@@ -27,7 +27,7 @@ export function OptionPicker<Value>({ options, selected, label, ...props }: Opti
         {/* Without it the browser would take the first option for chosen. */}
         {selectedIndex < 0 && <option hidden value={selectedIndex} />}
         {options.map((option, index) => (
-          <option key={index} value={index} style={{ color: 'black' }}>
+          <option key={index} value={index} style={props.isDark ? darkOption : { color: 'black' }}>
             {option.label}
           </option>
         ))}
@@ -35,6 +35,8 @@ export function OptionPicker<Value>({ options, selected, label, ...props }: Opti
     </View>
   );
 }
+
+const darkOption: CSSProperties = { color: 'white', backgroundColor: 'black' };
 
 /** It can't be seen, but its outline shows the focus, unless the owner shows that itself. */
 const cover: CSSProperties = {

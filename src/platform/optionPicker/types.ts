@@ -13,6 +13,8 @@ export type OptionPickerProps<Value> = {
   /** The text that closes the list without a choice, where the list needs one. */
   cancelLabel: string;
   disabled?: boolean;
+  /** Shows the list in dark colours, where the system lets an app choose. */
+  isDark?: boolean;
   onOpen?: () => void;
   onClose?: () => void;
   children: ReactNode;
