@@ -1,6 +1,7 @@
 export { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 export { useAccessibilityFocus } from '@/shared/hooks/useAccessibilityFocus';
 export { useActiveEffect } from '@/shared/hooks/useActiveEffect';
+export { useAnnounce } from '@/shared/hooks/useAnnounce';
 export { useBoolean } from '@/shared/hooks/useBoolean';
 export { useLocation } from '@/shared/hooks/useLocation';
 export { useErrorHandlingRedux } from './useErrorHandlingRedux';

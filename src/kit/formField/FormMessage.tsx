@@ -2,6 +2,7 @@ import { StyleSheet, type TextProps } from 'react-native';
 
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { tID } from '@/shared/testId';
 
 const { textStyles, typography } = ksUiTheme;
@@ -13,6 +14,8 @@ export function FormMessage({ variant = 'error', style, testID, ...props }: Form
   const colors = useKsUiContext().themeAwareColors;
   const { fontMedium } = useThemeAwareObject(textStyles);
   const color = colors[variant === 'error' ? 'ks-error-text-color' : 'ks-success-text-color'];
+  const isSilent = props.accessibilityLiveRegion === 'none';
+  useAnnounce(!isSilent && typeof props.children === 'string' && props.children, { isInLiveRegion: true });
   return (
     <Text
       role="alert"

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Alert } from '@/kit/alert/Alert';
 import { ksUiTheme } from '@/kit/context';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { tID } from '@/shared/testId';
 
 const { colorsRaw, spacing } = ksUiTheme;
@@ -20,11 +21,14 @@ export type OfflineNoticeProps = {
 
 /** Says at the top of a page that the phone has no connection. */
 export function OfflineNotice({ offline, style, testID, ...props }: OfflineNoticeProps) {
+  const spoken = props.accessibilityLabel ?? [props.title, props.subtitle].filter(Boolean).join(' ');
+  useAnnounce(offline && spoken, { isInLiveRegion: true });
   if (!offline) return null;
   const id = tID('offline-tile', { testID });
   return (
     <View
       role="alert"
+      aria-live="polite"
       style={[
         styles.band,
         props.modNoTopSpacing && { paddingTop: 0 },

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo, Platform } from 'react-native';
+
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 
 import type { Toast } from './toastService';
 
@@ -12,12 +13,7 @@ export function ToastTimer({ toast, hide }: { toast: Toast; hide: (id: string) =
     return () => clearTimeout(timer);
   }, [toast, hide]);
 
-  useEffect(() => {
-    // The live region serves the others.
-    if (Platform.OS !== 'ios') return;
-    const text = [toast.message, toast.subMessage].filter(Boolean).join(' ');
-    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
-  }, [toast]);
+  useAnnounce([toast.message, toast.subMessage].filter(Boolean).join(' '), { isInLiveRegion: true });
 
   return null;
 }

@@ -20,3 +20,6 @@ export const useScreenReader: Display['useScreenReader'] = () => useValue(screen
 export const moveScreenReader: Display['moveScreenReader'] = (view) => {
   if (device.system === 'ios') AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 };
+
+export const announce: Display['announce'] = (text) =>
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });

@@ -23,3 +23,7 @@ export const moveScreenReader: Display['moveScreenReader'] = (view) => {
   if (element.tabIndex < 0) element.tabIndex = -1;
   element.focus();
 };
+
+/** Older browsers have no `ariaNotify` and stay silent. */
+export const announce: Display['announce'] = (text) =>
+  (document as { ariaNotify?: (text: string) => void }).ariaNotify?.(text);

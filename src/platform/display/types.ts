@@ -8,4 +8,6 @@ export interface Display {
   useScreenReader(): boolean;
   /** Has the screen reader go on at this view. Android's reader finds its own way. */
   moveScreenReader(view: View): void;
+  /** Has the screen reader say this, after what it is saying now. */
+  announce(text: string): void;
 }

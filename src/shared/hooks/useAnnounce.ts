@@ -1,0 +1,25 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
+import { Platform } from 'react-native';
+
+import { announce } from '@/platform/display';
+
+type Options = {
+  /** The text is rendered in a live region, which every platform but iOS announces by itself. */
+  isInLiveRegion?: boolean;
+};
+
+/**
+ * Has screen readers say an error or a result when it appears or changes: `useAnnounce(isError && message)`.
+ * Screens that are mounted but not focused stay silent. Toasts, form messages and the offline notice use it already.
+ */
+export function useAnnounce(text: string | false | null | undefined, { isInLiveRegion }: Options = {}) {
+  const navigation = use(NavigationContext);
+  const say = useEffectEvent((message: string) => {
+    if (isInLiveRegion && Platform.OS !== 'ios') return;
+    if (!navigation || navigation.isFocused()) announce(message);
+  });
+  useEffect(() => {
+    if (text) say(text);
+  }, [text]);
+}
