@@ -1,22 +1,39 @@
 import config from '@/config';
-import { openWithSystem } from '@/platform/links';
+import { openBrowserSheet, openWithSystem } from '@/platform/links';
 import { AppLogger } from '@/platform/log';
 
-const schemes = ['http', 'https', 'mailto', 'tel', 'geo', 'market', 'itms-apps', 'cvt', 'cvtapp'];
+const webSchemes = ['http', 'https'];
+const appSchemes = ['mailto', 'tel', 'geo', 'market', 'itms-apps', 'cvt', 'cvtapp'];
 
-/** The one way out of the app. Refuses addresses that could do more than open a page, a call, a message or a map. */
-export async function openOutside(url: string): Promise<boolean> {
+async function openChecked(url: string, schemes: string[], open: (url: string) => Promise<void>) {
   const scheme = /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase();
-  if (!scheme || ![...schemes, config.SCHEME.toLowerCase()].includes(scheme)) {
+  if (!scheme || !schemes.includes(scheme)) {
     AppLogger.error('Refused to open an address of the kind', scheme ?? 'unknown');
     return false;
   }
   try {
-    await openWithSystem(url);
+    await open(url);
     return true;
   } catch (error) {
     // The address itself may hold a token.
     AppLogger.error('Could not open an address of the kind', scheme, (error as Error).name);
     return false;
   }
+}
+
+/**
+ * Opens a URL in another app, and refuses URLs that could do more than open a page, a call, a message or a map.
+ * Like the functions below it never rejects: a failure is logged and resolves to false.
+ */
+export const openOutside = (url: string) =>
+  openChecked(url, [...webSchemes, ...appSchemes, config.SCHEME.toLowerCase()], openWithSystem);
+
+/** Opens a web page in a browser sheet above the app. */
+export const openInAppBrowser = (url: string) => openChecked(url, webSchemes, openBrowserSheet);
+
+/** Starts a message in the citizen's mail app. `to` is an email address or a "mailto:" link. */
+export function composeMail({ to, subject }: { to: string; subject?: string }) {
+  const address = to.replace(/^.*mailto:|\?.*$/gi, '').trim();
+  const query = subject ? `?subject=${encodeURIComponent(subject)}` : '';
+  return openOutside(`mailto:${encodeURIComponent(address).replaceAll('%40', '@')}${query}`);
 }

@@ -1,18 +1,25 @@
 import Constants from 'expo-constants';
 
-import { add, links, opened, startedWith } from '../simulated';
+import { add, answers, links, opened, startedWith } from '../simulated';
 import { openWindow } from '../simulated/windows';
 import type { Links } from './types';
 
 const ownSchemes = [Constants.expoConfig?.scheme ?? []].flat().map((scheme) => `${scheme}:`);
 
+const isSupported = (url: URL) => !answers.unsupportedSchemes?.includes(url.protocol.slice(0, -1));
+
+export const canOpenUrl: Links['canOpenUrl'] = async (url) => URL.canParse(url) && isSupported(new URL(url));
+
 export const openWithSystem: Links['openWithSystem'] = async (address) => {
   const url = new URL(address);
+  if (!isSupported(url)) throw new Error('No app opens this URL');
   add(opened, address);
   if (ownSchemes.includes(url.protocol)) links.send(address);
   // Other addresses are only noted: the simulated phone makes no calls, and browsers would halt the page to ask.
   else if (/^https?:$/.test(url.protocol)) openWindow(url);
 };
+
+export const openBrowserSheet: Links['openBrowserSheet'] = openWithSystem;
 
 export const initialLink: Links['initialLink'] = async () => startedWith('link') ?? null;
 export const subscribeToLinks: Links['subscribeToLinks'] = links.subscribe;

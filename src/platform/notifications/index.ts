@@ -34,11 +34,26 @@ const makeChannel = async () => {
   await setNotificationChannelAsync(channelId, { name: device.appName, importance: AndroidImportance.HIGH });
 };
 
+const interruptionLevels = {
+  low: 'passive',
+  default: 'active',
+  high: 'timeSensitive',
+  max: 'active',
+} as const;
+
 export const scheduleNotification: Notifications['scheduleNotification'] = async (content, date) => {
+  const { priority = 'default' } = content;
   await makeChannel();
+  const atOnce = device.system === 'android' ? { channelId } : null;
   return scheduleNotificationAsync({
-    content: { ...content, data: { ...content.data, plannedFor: date.toISOString() }, sound: true },
-    trigger: { type: SchedulableTriggerInputTypes.DATE, date, channelId },
+    content: {
+      ...content,
+      data: { ...content.data, plannedFor: (date ?? new Date()).toISOString() },
+      sound: true,
+      priority,
+      interruptionLevel: interruptionLevels[priority],
+    },
+    trigger: date ? { type: SchedulableTriggerInputTypes.DATE, date, channelId } : atOnce,
   });
 };
 
@@ -52,12 +67,11 @@ export const scheduledNotifications: Notifications['scheduledNotifications'] = a
 export const cancelNotification: Notifications['cancelNotification'] = (id) =>
   cancelScheduledNotificationAsync(id);
 
-export const notificationPermission: Notifications['notificationPermission'] = async () =>
-  (await getPermissionsAsync()).status;
+export const notificationPermission: Notifications['notificationPermission'] = () => getPermissionsAsync();
 
 export const requestNotificationPermission: Notifications['requestNotificationPermission'] = async () => {
   await makeChannel();
-  return (await requestPermissionsAsync()).status;
+  return requestPermissionsAsync();
 };
 
 export const initialNotification: Notifications['initialNotification'] = async () => {

@@ -1,15 +1,18 @@
 import {
   add,
-  answers,
-  askedForNotifications,
   badge,
   notifications,
+  permissionStatus,
+  requestPermission,
   startedWith,
   tappedNotifications,
 } from '../simulated';
-import type { Notifications } from './types';
+import type { Notifications, Permission } from './types';
 
-export const scheduleNotification: Notifications['scheduleNotification'] = async (content, date) => {
+export const scheduleNotification: Notifications['scheduleNotification'] = async (
+  content,
+  date = new Date(),
+) => {
   const id = crypto.randomUUID();
   add(notifications, { id, content, date: date.toISOString() });
   return id;
@@ -24,13 +27,17 @@ export const scheduledNotifications: Notifications['scheduledNotifications'] = a
 export const cancelNotification: Notifications['cancelNotification'] = async (id) =>
   notifications.set(notifications.get().filter((notification) => notification.id !== id));
 
-export const notificationPermission: Notifications['notificationPermission'] = async () =>
-  askedForNotifications.get() ? answers.notificationPermission : 'undetermined';
+const toState = (status: Permission) => ({
+  status,
+  granted: status === 'granted',
+  canAskAgain: status !== 'denied',
+});
 
-export const requestNotificationPermission: Notifications['requestNotificationPermission'] = async () => {
-  askedForNotifications.set(true);
-  return answers.notificationPermission;
-};
+export const notificationPermission: Notifications['notificationPermission'] = async () =>
+  toState(permissionStatus('notification'));
+
+export const requestNotificationPermission: Notifications['requestNotificationPermission'] = async () =>
+  toState(await requestPermission('notification'));
 
 export const initialNotification: Notifications['initialNotification'] = async () =>
   startedWith('notification') ?? null;

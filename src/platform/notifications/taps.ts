@@ -13,7 +13,12 @@ export type Tap = { isPushed: boolean; content: NotificationContent };
 /** Planned notifications carry their date: the phone doesn't tell it back. */
 export const toContent = ({ content }: NotificationRequest): NotificationContent => {
   const { plannedFor, ...data } = content.data ?? {};
-  return { title: content.title ?? undefined, body: content.body ?? '', data };
+  return {
+    title: content.title ?? undefined,
+    subtitle: content.subtitle ?? undefined,
+    body: content.body ?? '',
+    data,
+  };
 };
 
 function toTap(request: NotificationRequest): Tap {

@@ -1,14 +1,24 @@
-export type NotificationContent = { title?: string; body: string; data?: Record<string, unknown> };
+export type NotificationPriority = 'low' | 'default' | 'high' | 'max';
+export type NotificationContent = {
+  title?: string;
+  subtitle?: string;
+  body: string;
+  data?: Record<string, unknown>;
+  /** On iOS "low" is delivered passively and "high" as time-sensitive. Phones don't report it back. */
+  priority?: NotificationPriority;
+};
 export type ScheduledNotification = { id: string; content: NotificationContent; date: Date };
 export type Permission = 'granted' | 'denied' | 'undetermined';
+export type PermissionState = { status: Permission; granted: boolean; canAskAgain: boolean };
 
 /** Notifications that the app itself plans on this phone. */
 export interface Notifications {
-  scheduleNotification(content: NotificationContent, date: Date): Promise<string>;
+  /** Schedules a notification with sound and returns its id. Without a date it is delivered at once. */
+  scheduleNotification(content: NotificationContent, date?: Date): Promise<string>;
   scheduledNotifications(): Promise<ScheduledNotification[]>;
   cancelNotification(id: string): Promise<void>;
-  notificationPermission(): Promise<Permission>;
-  requestNotificationPermission(): Promise<Permission>;
+  notificationPermission(): Promise<PermissionState>;
+  requestNotificationPermission(): Promise<PermissionState>;
   /** The notification whose tap started the app. */
   initialNotification(): Promise<NotificationContent | null>;
   /** A notification tapped while the app runs. */

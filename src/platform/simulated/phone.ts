@@ -2,7 +2,9 @@ import type { AppState } from '../appState/types';
 import type { Device } from '../device/types';
 import type { SharedFile } from '../incomingShare/types';
 import type { NetworkState } from '../network/types';
+import type { Permission } from '../notifications/types';
 import type { PushMessage } from '../push/types';
+import { storePermission } from './prompts';
 import { startWith } from './start';
 import * as world from './world';
 
@@ -28,6 +30,13 @@ const phone = {
       isShown: new Date(notification.date).getTime() <= Date.now(),
     }));
   },
+  get alerts() {
+    return world.alerts.get();
+  },
+  /** The titles of the unlock prompts so far. */
+  get unlockPrompts() {
+    return world.unlockPrompts.get();
+  },
   get badge() {
     return world.badge.get();
   },
@@ -51,6 +60,11 @@ const phone = {
 
   /** Null leaves it to the browser again. */
   setNetwork: (state: NetworkState | null) => world.network.set(state),
+  /** Changes a permission as the system's settings do, without a prompt. */
+  setPermission(kind: world.PermissionKind, status: Permission) {
+    world.answers[`${kind}Permission`] = undefined;
+    storePermission(kind, status);
+  },
   setAppState: (state: AppState) => world.appState.set(state),
   setFontScale: (scale: number) => world.fontScale.set(scale),
   /** Null leaves it to the browser again. */

@@ -1,6 +1,7 @@
 import type { AnalyticsEvent } from '../analytics/types';
 import type { AppState } from '../appState/types';
 import type { StoreVersion } from '../appStore/types';
+import type { Biometry } from '../biometrics/types';
 import type { Device } from '../device/types';
 import type { SharedFile } from '../incomingShare/types';
 import type { Position } from '../location/types';
@@ -33,6 +34,8 @@ export const shares = createSignal<SharedFile>();
 export type PlannedNotification = { id: string; content: NotificationContent; date: string };
 export type CrashReport = { message: string; name?: string; lines: string[] };
 export const notifications = remember<PlannedNotification[]>('notifications', []);
+export const alerts = remember<{ title: string; message?: string; buttons: string[] }[]>('alerts', []);
+export const unlockPrompts = remember<string[]>('unlockPrompts', []);
 export const badge = remember('badge', 0);
 export const opened = remember<string[]>('opened', []);
 export const shared = remember<unknown[]>('shared', []);
@@ -40,13 +43,18 @@ export const calendar = remember<unknown[]>('calendar', []);
 export const crashes = remember<CrashReport[]>('crashes', []);
 export const events = remember<AnalyticsEvent[]>('events', []);
 
-/** The system asks only once; afterwards the answer is a setting. */
-export const askedForNotifications = remember('askedForNotifications', false);
+export type PermissionKind = 'calendar' | 'camera' | 'location' | 'notification';
+export const permissions = remember<Partial<Record<PermissionKind, Permission>>>('permissions', {});
 
-/** What the next prompt or question gives. */
-export type Answers = {
-  notificationPermission: Permission;
-  locationPermission: Permission;
+/** Preset answers. A prompt whose answer is undefined is shown to the person at the desk. */
+export type Answers = Partial<Record<`${PermissionKind}Permission`, Permission>> & {
+  /** The text of the button to press; null dismisses the alert. */
+  alert?: string | null;
+  unlock?: 'passed' | 'cancelled' | 'failed';
+  /** Face ID on iOS and "Biometrics" on Android unless set. */
+  biometry?: Biometry;
+  /** URL schemes that no app on the phone opens, such as "tel". */
+  unsupportedSchemes?: string[];
   /** Null when the phone can't tell. */
   position: Position | null;
   /** Null when the push service gives none. */
@@ -57,21 +65,23 @@ export type Answers = {
   file: PickedFile | null;
   pictures: PickedPicture[];
 };
-const storedAnswers = remember<Answers>('answers', {
-  notificationPermission: 'granted',
-  locationPermission: 'granted',
+const defaultAnswers: Answers = {
   position: { coords: { latitude: 50.85, longitude: 4.35, accuracy: 5 } },
   deviceToken: 'simulated-phone',
   storeVersion: { needsUpdate: false, url: 'https://store.example.org', latestVersion: '' },
   file: samples.file,
   pictures: [samples.picture],
-});
-/** Assigning a whole answer keeps it over page loads. */
-export const answers = new Proxy(storedAnswers.get(), {
-  set(target, name, answer) {
-    storedAnswers.set(Object.assign(target, { [name]: answer }));
-    return true;
+};
+const presets = remember<Partial<Answers>>('answers', {});
+/** An assigned answer survives page loads, and holds until it is set to undefined. */
+export const answers = new Proxy(
+  { ...defaultAnswers, ...presets.get() },
+  {
+    set(target, name, answer) {
+      presets.set({ ...presets.get(), [name]: answer });
+      return Reflect.set(target, name, answer);
+    },
   },
-});
+);
 
 export const add = <Item>(list: Value<Item[]>, item: Item) => list.set([...list.get(), item]);
