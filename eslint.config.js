@@ -35,6 +35,7 @@ const floorPlan = {
           : undefined;
       if (!target) return;
       const [folder, otherFeature, ...inside] = place(target);
+      if (folder === 'testing' && /\.test\.tsx?$/.test(context.filename)) return;
       const isFeatureDoor = folder === 'features' && (inside.length === 0 || inside.join() === 'index');
       if (folder === home && (home !== 'features' || feature === otherFeature || isFeatureDoor)) return;
       if (floors[folder] < floors[home] && (folder !== 'features' || isFeatureDoor || home === 'navigation'))

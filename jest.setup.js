@@ -31,10 +31,7 @@ jest.mock('./src/platform/device', () => ({
   },
 }));
 
-jest.mock('./src/platform/network', () => ({
-  useNetworkState: () => ({ isConnected: true, isInternetReachable: true }),
-  subscribeToNetwork: () => () => {},
-}));
+jest.mock('./src/platform/network', () => jest.requireActual('./src/testing/network'));
 
 jest.mock('./src/platform/storage', () => {
   const stores = new Map();

@@ -1,13 +1,15 @@
-import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
+import { type BaseQueryFn, createApi, type FetchArgs, fetchBaseQuery, type FetchBaseQueryError, type FetchBaseQueryMeta } from '@reduxjs/toolkit/query/react';
 
 import config from '@/config';
+import { REQUEST_TIMEOUT, TimeoutError, TRANSFER_TIMEOUT, withTimeout } from '@/shared/timeout';
 
-import { customFetch } from './client';
-import type { UserState } from './slices/user';
+import { addDefaultHeaders } from './client';
+import { getAccessToken } from './session';
 
-const day = 24 * 60 * 60;
+/** Seconds for which a response stays cached, unless its endpoint sets `keepUnusedDataFor`. */
+export const DEFAULT_LIFETIME = 7 * 24 * 60 * 60;
 
-/** Writes a query: absent keys left out, lists joined by commas, keys in the given order. */
+/** Builds a query string: absent keys left out, lists joined by commas, keys in the given order. */
 export function toQuery(values: Record<string, unknown>) {
   const query = new URLSearchParams();
   for (const [key, value] of Object.entries(values)) {
@@ -16,26 +18,48 @@ export function toQuery(values: Record<string, unknown>) {
   return query.toString();
 }
 
-const baseQuery = fetchBaseQuery({
-  baseUrl: config.BFA_URL,
-  fetchFn: customFetch,
-  paramsSerializer: toQuery,
-  prepareHeaders: (headers, { getState }) => {
-    const accessToken = (getState() as { user: UserState }).user.auth?.accessToken;
-    if (accessToken) headers.set('authorization', `Bearer ${accessToken}`);
-  },
-});
+const send = (accessToken?: string) =>
+  fetchBaseQuery({
+    baseUrl: config.BFA_URL,
+    paramsSerializer: toQuery,
+    prepareHeaders: (headers, { arg }) => {
+      if (accessToken) headers.set('authorization', `Bearer ${accessToken}`);
+      return addDefaultHeaders(headers, typeof arg === 'string' ? undefined : arg.body);
+    },
+  });
+
+type BaseQuery = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, object, FetchBaseQueryMeta>;
 
 /**
- * The one request cache, into which each feature injects its endpoints. What was seen last stays readable offline:
- * endpoints whose answers nobody returns to (searches, further pages) set a short `keepUnusedDataFor`.
+ * Waits for a valid token and gives up after 30 seconds. Form data gets two minutes; any other upload or download
+ * asks for that with `timeout: TRANSFER_TIMEOUT` beside its `url`.
+ */
+const baseQuery: BaseQuery = async (arg, api, extraOptions) => {
+  const { timeout, ...request }: FetchArgs = typeof arg === 'string' ? { url: arg } : arg;
+  try {
+    return await withTimeout(
+      async (signal) => {
+        const accessToken = await api.dispatch(getAccessToken());
+        return send(accessToken)(request, { ...api, signal }, extraOptions);
+      },
+      timeout ?? (request.body instanceof FormData ? TRANSFER_TIMEOUT : REQUEST_TIMEOUT),
+      api.signal,
+    );
+  } catch (error) {
+    return { error: { status: error instanceof TimeoutError ? 'TIMEOUT_ERROR' : 'FETCH_ERROR', error: String(error) } };
+  }
+};
+
+/**
+ * The one request cache, into which each feature injects its endpoints. Cached responses stay readable offline, so
+ * endpoints whose responses nobody returns to (searches, further pages) set a short `keepUnusedDataFor`.
  */
 export const apiSlice = createApi({
   reducerPath: 'api',
   baseQuery,
   tagTypes: ['LibraryAccounts', 'LibraryActivities', 'News'],
-  keepUnusedDataFor: 7 * day,
-  // An answer older than a minute shows at once and is fetched anew.
+  keepUnusedDataFor: DEFAULT_LIFETIME,
+  // A response older than a minute shows at once and is refetched.
   refetchOnMountOrArgChange: 60,
   // The error names the endpoint only: the response may hold personal data.
   catchSchemaFailure: (_, { endpoint }) => ({

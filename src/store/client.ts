@@ -1,45 +1,77 @@
+import * as v from 'valibot';
+
 import config, { ORIGINAL_TENANT } from '@/config';
 import { AppLogger } from '@/platform/log';
+import { withTimeout } from '@/shared/timeout';
 
-import type { LoginMethod, Person, TokenAnswer } from './person';
+import { type LoginMethod, personSchema, tokenResponseSchema } from './person';
 
-type Request = { url?: string; method?: string; body?: unknown; headers?: Record<string, string> };
+export const tenantHeader = { 'x-tenant': config.TENANT };
 
-/** Every request to the backend passes here: it says who asks (the tenant) and what it speaks (JSON). */
-export function customFetch(input: RequestInfo, options?: RequestInit) {
-  const headers = new Headers(typeof input === 'string' ? options?.headers : input.headers);
-  // Only the browser itself can write the boundary of form data.
-  const isForm = typeof FormData !== 'undefined' && options?.body instanceof FormData;
-  if (!isForm && !headers.has('content-type')) headers.set('content-type', 'application/json');
+/** Adds the tenant and the JSON content type, unless the caller has set them. */
+export function addDefaultHeaders(headers: Headers, body?: unknown) {
+  // Only `fetch` itself can write the boundary of form data.
+  if (!(body instanceof FormData) && !headers.has('content-type')) {
+    headers.set('content-type', 'application/json');
+  }
   if (!headers.has('x-tenant')) headers.set('x-tenant', config.TENANT);
-  return fetch(input, { ...options, headers });
+  return headers;
+}
+
+/** `fetch` with the backend's default headers. It has no timeout of its own: call it inside `withTimeout`. */
+export const customFetch = (url: string, options?: RequestInit) =>
+  fetch(url, { ...options, headers: addDefaultHeaders(new Headers(options?.headers), options?.body) });
+
+/** Sends a request and reads its JSON body, within the usual timeout. */
+export const fetchJson = (url: string, options?: RequestInit) =>
+  withTimeout(async (signal) => {
+    const response = await customFetch(url, { ...options, signal });
+    return { ok: response.ok, body: (await response.json()) as unknown };
+  });
+
+/** Unlike `v.parse`, keeps the response out of the error: it may hold tokens or personal data. */
+export function parseResponse<Schema extends v.GenericSchema>(schema: Schema, body: unknown) {
+  const result = v.safeParse(schema, body);
+  if (!result.success) throw new Error('Unreadable response');
+  return result.output;
 }
 
 let onUnauthorised: (accessToken: string) => Promise<unknown> = async () => {};
 
-/** The store signs the citizen out when the backend refuses their token; this module can't know the store. */
+/** The store signs the citizen out when the backend refuses their token; this module can't import the store. */
 export function setUnauthorisedHandler(handler: typeof onUnauthorised) {
   onUnauthorised = handler;
 }
 
-export async function sendRequest<Answer>({
+type Request<Schema> = {
+  url?: string;
+  method?: string;
+  body?: unknown;
+  headers?: Record<string, string>;
+  schema: Schema;
+};
+
+const unauthorised = v.object({ statusCode: v.literal(401) });
+
+/** One of the session's own calls, which bypass the request cache. */
+export async function sendRequest<Schema extends v.GenericSchema>({
   url = '',
   method,
   body,
   headers = {},
-}: Request): Promise<Answer> {
-  const answer = await customFetch(`${config.BFA_URL}/${url}`, {
+  schema,
+}: Request<Schema>): Promise<v.InferOutput<Schema>> {
+  const response = await fetchJson(`${config.BFA_URL}/${url}`, {
     method,
     headers,
     body: body === undefined ? undefined : JSON.stringify(body),
   });
-  const parsed = (await answer.json()) as Answer & { statusCode?: number };
-  if (answer.ok) return parsed;
+  if (response.ok) return parseResponse(schema, response.body);
   const accessToken = headers.Authorization?.replace(/^Bearer /, '');
-  if (parsed?.statusCode === 401 && accessToken) {
+  if (v.is(unauthorised, response.body) && accessToken) {
     await onUnauthorised(accessToken).catch((error: unknown) => AppLogger.error('Error logging out', error));
   }
-  throw new Error(JSON.stringify(parsed));
+  throw new Error(JSON.stringify(response.body));
 }
 
 // Signing in belongs to the build's own tenant, also after a demo build has switched.
@@ -49,36 +81,40 @@ const bearer = (accessToken: string) => ({ Authorization: `Bearer ${accessToken}
 export const bfaClient = {
   authorization: {
     authorizationUrl: (loginMethod?: LoginMethod) =>
-      sendRequest<{ originalAuthUrl: string; resolvedAuthUrl: string }>({
+      sendRequest({
         url: 'authorization/authorizationUrl',
         method: 'POST',
         headers: signInHeaders,
         body: { loginMethod },
+        schema: v.object({ originalAuthUrl: v.string(), resolvedAuthUrl: v.string() }),
       }),
     callback: ({ code, state }: { code: string; state: string }) =>
-      sendRequest<TokenAnswer>({
+      sendRequest({
         url: `authorization/callback?code=${encodeURIComponent(code)}&state=${encodeURIComponent(state)}`,
         method: 'GET',
         headers: signInHeaders,
+        schema: tokenResponseSchema,
       }),
     refresh: (refreshToken: string) =>
-      sendRequest<TokenAnswer>({
+      sendRequest({
         url: 'authorization/refresh',
         method: 'POST',
         headers: signInHeaders,
         body: { refreshToken },
+        schema: tokenResponseSchema,
       }),
-    /** A token with which one web page, known by its name, recognises the citizen. */
+    /** A single-sign-on token for one web page. Take `accessToken` from `getAccessToken`. */
     ssoToken: (accessToken: string, ssoName: string) =>
-      sendRequest<{ token: string }>({
+      sendRequest({
         url: 'authorization/sso-token',
         method: 'POST',
         headers: bearer(accessToken),
         body: { ssoName },
+        schema: v.object({ token: v.string() }),
       }),
   },
   users: {
     me: (accessToken: string) =>
-      sendRequest<Person>({ url: 'v2/users/me', method: 'GET', headers: bearer(accessToken) }),
+      sendRequest({ url: 'v2/users/me', method: 'GET', headers: bearer(accessToken), schema: personSchema }),
   },
 };

@@ -1,29 +1,97 @@
-import { userSlice } from './slices/user';
-import type { AppDispatch, AppStore } from './store';
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+
+import { subscribeToNetwork } from '@/platform/network';
+import { isOffline } from '@/shared/connection';
+import { TRANSFER_TIMEOUT, withTimeout } from '@/shared/timeout';
+
+import { tenantHeader } from './client';
+import { hasExpired, sessionNeeds } from './sessionNeeds';
+import { type UserState, userSlice } from './slices/user';
+
+type Thunk<Result> = ThunkAction<Promise<Result>, { user: UserState }, unknown, UnknownAction>;
 
 const { refresh: renewTokens, getMe: loadPerson, logout } = userSlice.actions;
 
-let running: Promise<unknown> | undefined;
+let offline = false;
+subscribeToNetwork((state) => {
+  offline = isOffline(state);
+});
 
-/** Renews the session. A refresh token can be spent once, so a second caller joins the first. */
-export const refresh = () => (dispatch: AppDispatch) =>
-  (running ??= dispatch(renewTokens()).finally(() => {
-    running = undefined;
-  }));
+/** Counts only while `isRefreshing` is set, which the end of a session clears. */
+let latestRefresh: { tokens: Promise<unknown>; person: Promise<unknown> } | undefined;
+const runningRefresh = (user: UserState) => (user.isRefreshing ? latestRefresh : undefined);
 
-/** Reads the person record again, unless nobody is signed in. */
-export const getMe = () => async (dispatch: AppDispatch, getState: AppStore['getState']) => {
-  await running;
-  if (getState().user.auth?.accessToken) await dispatch(loadPerson());
+/** Renews the tokens, then reloads the person. A refresh token works once, so a second caller joins the first. */
+export const refresh = (): Thunk<void> => async (dispatch, getState) => {
+  let running = runningRefresh(getState().user);
+  if (!running) {
+    const tokens = dispatch(renewTokens());
+    const person = tokens.then(async (result) => {
+      const renewed = renewTokens.fulfilled.match(result) && result.payload.renewed;
+      if (renewed && renewed.token.accessToken === getState().user.auth?.accessToken) {
+        await dispatch(loadPerson());
+      }
+    });
+    running = latestRefresh = { tokens, person };
+  }
+  await running.person;
 };
 
-/** Signs out when the backend refuses the citizen's token, unless a refresh under way replaces it. */
+export class ExpiredTokenError extends Error {
+  name = 'ExpiredTokenError';
+}
+
+/**
+ * The access token to send, after any refresh that is due or running; undefined when signed out. Rejects when the
+ * token has expired and could not be renewed.
+ */
+export const getAccessToken = (): Thunk<string | undefined> => async (dispatch, getState) => {
+  const before = getState().user;
+  if (!before.auth) return undefined;
+  const isDue = sessionNeeds(before, Date.now()) === 'refresh' || hasExpired(before.auth, Date.now());
+  // Offline, a refresh would fail and sign the citizen out.
+  if (isDue && !offline) void dispatch(refresh());
+  await runningRefresh(getState().user)?.tokens;
+
+  const { auth, refreshTokenExpiresAt } = getState().user;
+  // What one session asked for must not be sent anonymously, or in the name of the next.
+  const isSameSession = refreshTokenExpiresAt === before.refreshTokenExpiresAt;
+  if (!auth || !isSameSession || hasExpired(auth, Date.now())) throw new ExpiredTokenError();
+  return auth.accessToken;
+};
+
+type Transfer<Result> = (request: { headers: Record<string, string>; signal: AbortSignal }) => Promise<Result>;
+
+/**
+ * For a download or upload outside the request cache: calls `transfer` with the backend's headers, holding a valid
+ * token, and rejects after two minutes. Send these headers to the backend only.
+ */
+export const authorizedTransfer =
+  <Result>(transfer: Transfer<Result>, cancel?: AbortSignal): Thunk<Result> =>
+  (dispatch) =>
+    withTimeout(
+      async (signal) => {
+        const token = await dispatch(getAccessToken());
+        const headers = { ...tenantHeader, ...(token && { authorization: `Bearer ${token}` }) };
+        return transfer({ headers, signal });
+      },
+      TRANSFER_TIMEOUT,
+      cancel,
+    );
+
+/** Reloads the person record, provided there is a valid token. */
+export const getMe = (): Thunk<void> => async (dispatch) => {
+  const token = await dispatch(getAccessToken()).catch(() => undefined);
+  if (token) await dispatch(loadPerson());
+};
+
+/** Signs out when the backend refuses the current token, unless a running refresh replaces it. */
 export const endRefusedSession =
-  (accessToken: string) => async (dispatch: AppDispatch, getState: AppStore['getState']) => {
-    const current = () => getState().user.auth?.accessToken;
-    // What the refresh itself asks carries the coming token and must not wait for its end.
-    if (current() === accessToken) await running;
-    if (!current() || current() === accessToken) await dispatch(logout());
+  (accessToken: string): Thunk<void> =>
+  async (dispatch, getState) => {
+    await runningRefresh(getState().user)?.tokens;
+    const current = getState().user.auth?.accessToken;
+    if (!current || current === accessToken) await dispatch(logout());
   };
 
 export const refreshRejected = renewTokens.rejected;

@@ -1,13 +1,15 @@
+import * as v from 'valibot';
+
 import config, { webSsoName } from '@/config';
 import type { ServiceRequest } from '@/shared/records';
 
-import { bfaClient, customFetch } from './client';
+import { bfaClient, fetchJson, parseResponse } from './client';
 
 /** The token with which the web application's own pages recognise the citizen. */
 export const fetchWebviewToken = async (accessToken: string) =>
   (await bfaClient.authorization.ssoToken(accessToken, webSsoName)).token;
 
-/** What a JSON Web Token says, without checking its signature: the backend does that. */
+/** The payload of a JSON Web Token, without checking its signature: the backend does that. */
 function payloadOf(token: string): { accessToken?: string } {
   const part = token.split('.')[1] ?? '';
   const bytes = Uint8Array.from(atob(part.replace(/-/g, '+').replace(/_/g, '/')), (char) =>
@@ -16,7 +18,7 @@ function payloadOf(token: string): { accessToken?: string } {
   return JSON.parse(new TextDecoder().decode(bytes));
 }
 
-/** The address at which the web application shows the form of a service request. */
+/** The URL at which the web application shows the form of a service request. */
 export async function generateServiceRequestWebviewUrl(
   { links, sso }: ServiceRequest,
   embedState: object = {},
@@ -25,7 +27,7 @@ export async function generateServiceRequestWebviewUrl(
   const claim = payloadOf(accessToken).accessToken;
   if (!links?.embed) throw new Error('Missing embed link while generating service request webview URL');
   if (!claim) throw new Error('Missing access token while generating service request webview URL');
-  const answer = await customFetch(`${config.WEB_URL}/api/forms/embed`, {
+  const { ok, body } = await fetchJson(`${config.WEB_URL}/api/forms/embed`, {
     method: 'POST',
     headers: { authorization: `Bearer ${claim}` },
     body: JSON.stringify({
@@ -37,7 +39,6 @@ export async function generateServiceRequestWebviewUrl(
       embedState,
     }),
   });
-  const body = (await answer.json()) as { redirectUri: string };
-  if (!answer.ok) throw new Error(JSON.stringify(body));
-  return body.redirectUri;
+  if (!ok) throw new Error(JSON.stringify(body));
+  return parseResponse(v.object({ redirectUri: v.string() }), body).redirectUri;
 }

@@ -6,9 +6,8 @@ import { useToast } from '@/kit/toast';
 import { NavigationLogger } from '@/navigation';
 import { currentAppState, subscribeToAppState } from '@/platform/appState';
 import { useConnectionContext } from '@/shared/connection';
-import { getMe, listenerMiddleware, refresh, refreshRejected, useAppDispatch, useUser } from '@/store';
+import { getMe, listenerMiddleware, refresh, refreshRejected, sessionNeeds, useAppDispatch, useUser } from '@/store';
 
-import { sessionNeeds } from './sessionNeeds';
 import { useAuthDeepLinking } from './useAuthDeepLinking';
 
 const checkEvery = 10_000;

@@ -1,6 +1,5 @@
-import { Promises } from '@/store';
+import { Promises, sessionNeeds } from '@/store';
 
-import { sessionNeeds } from './sessionNeeds';
 import { completeSignIn } from './useAuthDeepLinking';
 
 const now = 1_000_000;

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 
 import { useNetworkState } from '@/platform/network';
+import type { NetworkState } from '@/platform/network/types';
 
 type Connection = {
   offline: boolean;
@@ -10,10 +11,12 @@ type Connection = {
 
 const ConnectionContext = createContext<Connection>({ offline: false, prevOfflineState: false });
 
+/** Only what the phone is sure of counts as offline. */
+export const isOffline = ({ isConnected, isInternetReachable }: NetworkState) =>
+  !isConnected && isInternetReachable === false;
+
 export function ConnectionProvider({ children }: { children: ReactNode }) {
-  const { isConnected, isInternetReachable } = useNetworkState();
-  // Only what the phone is sure of counts as offline.
-  const offline = !isConnected && isInternetReachable === false;
+  const offline = isOffline(useNetworkState());
   const [connection, setConnection] = useState<Connection>({ offline });
   if (connection.offline !== offline) setConnection({ offline, prevOfflineState: connection.offline });
   return <ConnectionContext value={connection}>{children}</ConnectionContext>;

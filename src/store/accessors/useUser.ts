@@ -2,6 +2,7 @@ import { recordError } from '@/platform/crash';
 
 import { useAppDispatch, useAppSelector } from '../hooks';
 import type { LoginMethod, UserAddress } from '../person';
+import { getAccessToken } from '../session';
 import { login, logout, setAddress, setCanUseAddress, type UserState } from '../slices/user';
 import { fetchWebviewToken } from '../webTokens';
 
@@ -24,9 +25,12 @@ export function useUser() {
     logout: () => dispatch(logout()),
     setAddress: (value?: UserAddress) => dispatch(setAddress(value)),
     setCanUseAddress: (value: UserState['canUseAddress']) => dispatch(setCanUseAddress(value)),
+    /** The token to send, after any refresh that is due: `auth` may hold an expired one. */
+    getAccessToken: () => dispatch(getAccessToken()),
     /** A token for the web application's pages, or nothing when signed out. */
     fetchToken: async () => {
-      if (auth?.accessToken) return fetchWebviewToken(auth.accessToken);
+      const accessToken = await dispatch(getAccessToken());
+      if (accessToken) return fetchWebviewToken(accessToken);
       recordError(new Error('no auth.accessToken for fetchToken'));
       return undefined;
     },

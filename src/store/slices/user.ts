@@ -1,6 +1,8 @@
+import { TimeoutError } from '@/shared/timeout';
+
 import { bfaClient } from '../client';
 import { createAsyncSlice } from '../createAsyncSlice';
-import { type LoginMethod, type Session, type UserAddress, withDerivedFields } from '../person';
+import { type LoginMethod, type Session, type TokenAnswer, type UserAddress, withDerivedFields } from '../person';
 import { signIn } from '../signIn';
 
 export type UserState = Session & {
@@ -10,10 +12,12 @@ export type UserState = Session & {
 };
 
 type WithUser = { user: UserState };
+/** `renewed` is missing when the refresh timed out or its session has ended. */
+type RefreshResult = { replaces?: string; renewed?: TokenAnswer };
 
 const initialState: UserState = { canUseAddress: 'ask', isRefreshing: false };
 
-/** A reply for a session that has ended meanwhile, or been replaced, changes nothing. */
+/** A response for a session that has ended meanwhile, or been replaced, changes nothing. */
 const isStillCurrent = (state: UserState, accessToken?: string) => state.auth?.accessToken === accessToken;
 
 export const userSlice = createAsyncSlice({
@@ -27,35 +31,37 @@ export const userSlice = createAsyncSlice({
         state.auth = payload.auth;
         state.person = payload.person;
         state.refreshTokenExpiresAt = payload.refreshTokenExpiresAt;
+        state.isRefreshing = false;
       },
     }),
     /** Has no work of its own: the store resets the session when it completes. */
     logout: create.asyncThunk(async () => {}),
+    /** Renews the tokens only. Dispatch `refresh` of `../session`, which also reloads the person. */
     refresh: create.asyncThunk(
       async (_: void, { getState, rejectWithValue }) => {
         const { oidc, auth, refreshTokenExpiresAt } = (getState() as WithUser).user;
         if (!oidc?.refreshToken || !refreshTokenExpiresAt) return rejectWithValue('No refreshToken');
         if (Date.now() >= refreshTokenExpiresAt) return rejectWithValue('RefreshToken expired. Skipped.');
+        const result: RefreshResult = { replaces: auth?.accessToken };
         try {
-          const { tokenSet, token } = await bfaClient.authorization.refresh(oidc.refreshToken);
-          const person = withDerivedFields(await bfaClient.users.me(token.accessToken));
-          return { replaces: auth?.accessToken, oidc: tokenSet, auth: token, person };
+          result.renewed = await bfaClient.authorization.refresh(oidc.refreshToken);
         } catch (error) {
-          // A failure of a session that is gone must not end the one after it.
-          if (isStillCurrent((getState() as WithUser).user, auth?.accessToken)) throw error;
-          return undefined;
+          // Rejecting signs out. After a timeout the next check tries again, and a past session must not end this one.
+          const isCurrent = isStillCurrent((getState() as WithUser).user, result.replaces);
+          if (isCurrent && !(error instanceof TimeoutError)) throw error;
         }
+        return result;
       },
       {
         pending: (state) => {
           state.isRefreshing = true;
         },
-        fulfilled: (state, { payload }) => {
+        fulfilled: (state, { payload: { replaces, renewed } }) => {
+          if (!isStillCurrent(state, replaces)) return;
           state.isRefreshing = false;
-          if (!payload || !isStillCurrent(state, payload.replaces)) return;
-          state.oidc = payload.oidc;
-          state.auth = payload.auth;
-          state.person = payload.person;
+          if (!renewed) return;
+          state.oidc = renewed.tokenSet;
+          state.auth = renewed.token;
         },
         rejected: (state) => {
           state.isRefreshing = false;

@@ -1,8 +1,11 @@
-import type { Person, Session } from '@/store';
+import type { AccessToken, Session } from './person';
 
-type Known = Pick<Session, 'oidc' | 'auth'> & { person?: Person; isRefreshing: boolean };
+type Known = Session & { isRefreshing: boolean };
 
+/** Seconds before its expiry at which a token is renewed. */
 const leeway = 60;
+
+export const hasExpired = ({ expiresAt }: AccessToken, now: number) => !!expiresAt && expiresAt * 1000 <= now;
 
 /** What a session needs so that the citizen can go on working: nothing, new tokens, or a new sign-in. */
 export function sessionNeeds({ oidc, auth, person, isRefreshing }: Known, now: number) {

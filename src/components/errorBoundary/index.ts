@@ -1,0 +1,1 @@
+export { ErrorBoundary, screenErrorBoundary } from './ErrorBoundary';
