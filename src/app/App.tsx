@@ -6,6 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 import { Provider } from 'react-redux';
 
+import { ErrorBoundary } from '@/components/errorBoundary';
 import { LoginProvider } from '@/components/login';
 import config, { GlobalFeatureFlags } from '@/config';
 import { toggleToCiMode } from '@/i18n';
@@ -18,7 +19,7 @@ import { useReducedMotion } from '@/platform/display';
 import { startFlags } from '@/platform/flags';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
 import { ConnectionProvider } from '@/shared/connection';
-import { saveState, store } from '@/store';
+import { apiSlice, saveState, store } from '@/store';
 
 import { Gallery } from './gallery';
 import { FullScreenModals } from './gates/FullScreenModals';
@@ -58,6 +59,9 @@ function watchForThreeFingers({ nativeEvent }: GestureResponderEvent) {
   return false;
 }
 
+/** A cached response may have caused the error: a retry would then fail before it could ask again. */
+const emptyRequestCache = () => store.dispatch(apiSlice.util.resetApiState());
+
 function useAfter(milliseconds: number) {
   const [isOver, setIsOver] = useState(false);
   useEffect(() => {
@@ -86,26 +90,28 @@ export function App() {
           <SafeAreaProvider>
             <Provider store={store}>
               <KsUiProvider value={kitContext}>
-                <ToastProvider>
-                  <ConnectionProvider>
-                    <LoginProvider>
-                      <KeyboardProvider>
-                        {isGallery ? (
-                          <Suspense>
-                            <Gallery />
-                          </Suspense>
-                        ) : (
-                          <>
-                            <Navigation />
-                            <LoginStateHandler />
-                            <PushNotificationsHandler />
-                            {isStartPictureGone && <FullScreenModals />}
-                          </>
-                        )}
-                      </KeyboardProvider>
-                    </LoginProvider>
-                  </ConnectionProvider>
-                </ToastProvider>
+                <ErrorBoundary onError={emptyRequestCache}>
+                  <ToastProvider>
+                    <ConnectionProvider>
+                      <LoginProvider>
+                        <KeyboardProvider>
+                          {isGallery ? (
+                            <Suspense>
+                              <Gallery />
+                            </Suspense>
+                          ) : (
+                            <>
+                              <Navigation />
+                              <LoginStateHandler />
+                              <PushNotificationsHandler />
+                              {isStartPictureGone && <FullScreenModals />}
+                            </>
+                          )}
+                        </KeyboardProvider>
+                      </LoginProvider>
+                    </ConnectionProvider>
+                  </ToastProvider>
+                </ErrorBoundary>
               </KsUiProvider>
             </Provider>
           </SafeAreaProvider>

@@ -7,6 +7,7 @@ import {
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { screenErrorBoundary } from '@/components/errorBoundary';
 import { KsUiTopBar } from '@/kit/second';
 import { tabNavigatorId } from '@/routes/navigation';
 import type { RouteName } from '@/routes/routes';
@@ -34,7 +35,7 @@ export function makeStack(testID: string, screens: Screen[], options?: NativeSta
   };
   return function StackNavigation() {
     return (
-      <Stack.Navigator screenOptions={screenOptions}>
+      <Stack.Navigator screenOptions={screenOptions} screenLayout={screenErrorBoundary}>
         {screens.map((screen) => (
           <Stack.Screen key={screen.name} {...screen} component={screen.component as ComponentType} />
         ))}

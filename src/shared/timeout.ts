@@ -3,7 +3,7 @@ export const REQUEST_TIMEOUT = 30_000;
 export const TRANSFER_TIMEOUT = 120_000;
 
 export class TimeoutError extends Error {
-  name = 'TimeoutError';
+  override name = 'TimeoutError';
 }
 
 /**

@@ -1,10 +1,17 @@
-import { type BaseQueryFn, createApi, type FetchArgs, fetchBaseQuery, type FetchBaseQueryError, type FetchBaseQueryMeta } from '@reduxjs/toolkit/query/react';
+import {
+  type BaseQueryFn,
+  createApi,
+  type FetchArgs,
+  fetchBaseQuery,
+  type FetchBaseQueryError,
+  type FetchBaseQueryMeta,
+} from '@reduxjs/toolkit/query/react';
 
 import config from '@/config';
 import { REQUEST_TIMEOUT, TimeoutError, TRANSFER_TIMEOUT, withTimeout } from '@/shared/timeout';
 
 import { addDefaultHeaders } from './client';
-import { getAccessToken } from './session';
+import { getAccessToken, type SessionDispatch } from './session';
 
 /** Seconds for which a response stays cached, unless its endpoint sets `keepUnusedDataFor`. */
 export const DEFAULT_LIFETIME = 7 * 24 * 60 * 60;
@@ -39,14 +46,19 @@ const baseQuery: BaseQuery = async (arg, api, extraOptions) => {
   try {
     return await withTimeout(
       async (signal) => {
-        const accessToken = await api.dispatch(getAccessToken());
+        const accessToken = await (api.dispatch as SessionDispatch)(getAccessToken());
         return send(accessToken)(request, { ...api, signal }, extraOptions);
       },
       timeout ?? (request.body instanceof FormData ? TRANSFER_TIMEOUT : REQUEST_TIMEOUT),
       api.signal,
     );
   } catch (error) {
-    return { error: { status: error instanceof TimeoutError ? 'TIMEOUT_ERROR' : 'FETCH_ERROR', error: String(error) } };
+    return {
+      error: {
+        status: error instanceof TimeoutError ? 'TIMEOUT_ERROR' : 'FETCH_ERROR',
+        error: String(error),
+      },
+    };
   }
 };
 

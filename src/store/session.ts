@@ -1,4 +1,4 @@
-import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 
 import { subscribeToNetwork } from '@/platform/network';
 import { isOffline } from '@/shared/connection';
@@ -8,6 +8,7 @@ import { tenantHeader } from './client';
 import { hasExpired, sessionNeeds } from './sessionNeeds';
 import { type UserState, userSlice } from './slices/user';
 
+export type SessionDispatch = ThunkDispatch<{ user: UserState }, unknown, UnknownAction>;
 type Thunk<Result> = ThunkAction<Promise<Result>, { user: UserState }, unknown, UnknownAction>;
 
 const { refresh: renewTokens, getMe: loadPerson, logout } = userSlice.actions;
@@ -37,8 +38,8 @@ export const refresh = (): Thunk<void> => async (dispatch, getState) => {
   await running.person;
 };
 
-export class ExpiredTokenError extends Error {
-  name = 'ExpiredTokenError';
+class ExpiredTokenError extends Error {
+  override name = 'ExpiredTokenError';
 }
 
 /**
@@ -60,7 +61,10 @@ export const getAccessToken = (): Thunk<string | undefined> => async (dispatch, 
   return auth.accessToken;
 };
 
-type Transfer<Result> = (request: { headers: Record<string, string>; signal: AbortSignal }) => Promise<Result>;
+type Transfer<Result> = (request: {
+  headers: Record<string, string>;
+  signal: AbortSignal;
+}) => Promise<Result>;
 
 /**
  * For a download or upload outside the request cache: calls `transfer` with the backend's headers, holding a valid

@@ -6,7 +6,15 @@ import { useToast } from '@/kit/toast';
 import { NavigationLogger } from '@/navigation';
 import { currentAppState, subscribeToAppState } from '@/platform/appState';
 import { useConnectionContext } from '@/shared/connection';
-import { getMe, listenerMiddleware, refresh, refreshRejected, sessionNeeds, useAppDispatch, useUser } from '@/store';
+import {
+  getMe,
+  listenerMiddleware,
+  refresh,
+  refreshRejected,
+  sessionNeeds,
+  useAppDispatch,
+  useUser,
+} from '@/store';
 
 import { useAuthDeepLinking } from './useAuthDeepLinking';
 

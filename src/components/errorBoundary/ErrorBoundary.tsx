@@ -11,18 +11,18 @@ type Props = { children: ReactNode; onError?: () => void };
 
 /** Replaces children that throw while rendering with the error screen; its retry mounts them again. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
-  state = { hasFailed: false };
+  override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
   }
 
-  componentDidCatch(error: unknown) {
+  override componentDidCatch(error: unknown) {
     recordError(error);
     this.props.onError?.();
   }
 
-  render() {
+  override render() {
     if (!this.state.hasFailed) return this.props.children;
     return <Fallback onRetry={() => this.setState({ hasFailed: false })} />;
   }
@@ -40,8 +40,8 @@ function Fallback({ onRetry }: { onRetry: () => void }) {
       <ErrorScreen
         title={t('unexpectedError.title')}
         subTitle={t('unexpectedError.subTitle')}
-        ctaLabel={t('unexpectedError.cta')}
-        ctaA11yLabel={t('unexpectedError.cta')}
+        ctaLabel={t('unexpectedError.cta.value')}
+        ctaA11yLabel={t('unexpectedError.cta.a11yLabel')}
         callback={onRetry}
       />
     </SafeAreaView>

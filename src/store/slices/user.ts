@@ -2,7 +2,13 @@ import { TimeoutError } from '@/shared/timeout';
 
 import { bfaClient } from '../client';
 import { createAsyncSlice } from '../createAsyncSlice';
-import { type LoginMethod, type Session, type TokenAnswer, type UserAddress, withDerivedFields } from '../person';
+import {
+  type LoginMethod,
+  type Session,
+  type TokenAnswer,
+  type UserAddress,
+  withDerivedFields,
+} from '../person';
 import { signIn } from '../signIn';
 
 export type UserState = Session & {
