@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before } from 'node:test';
+import { after, afterEach, before, type TestContext } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import axe from 'axe-core';
@@ -7,13 +7,17 @@ import type { Browser, BrowserContext, Page } from 'playwright-core';
 
 import type { RootState } from '@/store/reducer';
 
+import { now } from '../local-backend/clock.ts';
 import { sentRequests } from '../local-backend/requestLog.ts';
 import { newTokens, refreshLifetime } from '../local-backend/routes/session.ts';
 import { startBackend } from '../local-backend/server.ts';
-import { changeSettings, type Settings, startAfresh } from '../local-backend/settings.ts';
+import { changeSettings, type Settings, settings as currentSettings } from '../local-backend/settings.ts';
+import { startAfresh } from '../local-backend/state.ts';
 import { type CitizenName, citizens } from '../local-backend/world/citizens.ts';
 import { withDerivedFields } from '../src/store/person.ts';
 import { launchBrowser } from './browser.ts';
+
+type StoredState = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 
 type Start = Partial<Settings> & {
   /** Who is signed in; nobody without it. */
@@ -24,6 +28,10 @@ type Start = Partial<Settings> & {
   isOnboarded?: boolean;
   /** The app has just been installed: it fetches its configuration and restarts. */
   isNew?: boolean;
+  /** Fields of store slices, as if stored by an earlier run. They override what the other options set. */
+  state?: StoredState;
+  /** Storage entries by "<store id>/<key>"; the default store's id is "default". */
+  storage?: Record<string, string>;
 };
 
 let browser: Browser;
@@ -39,18 +47,29 @@ before(async () => {
 
 after(async () => {
   await browser?.close();
-  backend.server.close();
-  backend.server.closeAllConnections();
+  await backend.close();
 });
 
-afterEach(async () => {
-  await Promise.all(phones.map((phone) => phone.close()));
+async function saveScreenshots(test: TestContext) {
+  const name = test.name.replace(/\W+/g, '-').slice(0, 100);
+  for (const [index, page] of phones.flatMap((phone) => phone.pages()).entries()) {
+    const path = `e2e/failures/${name}-${index + 1}.png`;
+    await page.screenshot({ path, timeout: 5000 }).then(
+      () => test.diagnostic(`Screenshot: ${path}`),
+      () => test.diagnostic('The page gave no screenshot'),
+    );
+  }
+}
+
+afterEach(async (context) => {
+  const test = context as TestContext;
   const unexpected = errors.filter((error) => !expectedErrors.some((expected) => expected.test(error)));
+  if (!test.passed || unexpected.length) await saveScreenshots(test);
+  await Promise.all(phones.map((phone) => phone.close()));
   phones = [];
   errors = [];
   expectedErrors = [];
   startAfresh();
-  sentRequests.length = 0;
   assert.deepEqual(unexpected, [], 'the app reported errors');
 });
 
@@ -65,6 +84,12 @@ export async function until(isSo: () => unknown, what: string) {
 
 /** Changes the world while the app runs. */
 export const settings = changeSettings;
+
+/** Moves the clocks of the phone and the backend to an ISO date and time, without firing timers. */
+export async function setTime(page: Page, time: string) {
+  changeSettings({ now: time });
+  await page.clock.setSystemTime(time);
+}
 
 /** What the app has sent for "GET /news", oldest first. */
 export function requests(call: string) {
@@ -85,6 +110,8 @@ async function takePhone(stored: Record<string, string> = {}) {
     reducedMotion: 'reduce',
   });
   phones.push(phone);
+  // The phone's clock runs on from there: animations never end on a frozen one.
+  if (currentSettings.now) await phone.clock.install({ time: currentSettings.now });
   phone.on('weberror', (error) => errors.push(String(error.error().stack)));
   phone.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   const address = backend.address;
@@ -134,27 +161,38 @@ function session(name: CitizenName): Partial<RootState['user']> {
     oidc: tokenSet,
     auth: token,
     person: withDerivedFields(citizens[name].person),
-    refreshTokenExpiresAt: Date.now() + refreshLifetime * 1000,
+    refreshTokenExpiresAt: now().getTime() + refreshLifetime * 1000,
   };
 }
 
 /** Opens the app on a phone of its own, in the world that is described. */
 export async function startApp(start: Start = {}): Promise<Page> {
-  const { citizen, hasAddress, isOnboarded = true, isNew, tenant, ...world } = start;
+  const {
+    citizen,
+    hasAddress,
+    isOnboarded = true,
+    isNew,
+    tenant,
+    state: preset = {},
+    storage,
+    ...world
+  } = start;
   changeSettings({ tenant });
   const stored = isNew ? undefined : await configuration(tenant);
   changeSettings({ ...world, ...(citizen && { citizen }) });
-  if (!stored) return openApp(await takePhone());
+  if (!stored) return openApp(await takePhone(storage));
 
   const address = hasAddress && citizens[citizen ?? 'anna'].address;
-  const state: { [Slice in keyof RootState]?: Partial<RootState[Slice]> } = {
+  const state: Record<string, object> = {
     app: { seenModals: isOnboarded ? ['userData', 'serviceVouchers'] : [] },
     onboarding: { completed: isOnboarded, completedOnAppLaunch: isOnboarded },
     user: { ...(citizen && session(citizen)), ...(address && { address, canUseAddress: 'allowed' }) },
   };
+  for (const [slice, fields] of Object.entries(preset)) state[slice] = { ...state[slice], ...fields };
   const phone = await takePhone({
     [configurationKey]: stored,
     'state/root': JSON.stringify({ state }),
+    ...storage,
   });
   sentRequests.length = 0;
   return openApp(phone);

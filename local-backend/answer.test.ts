@@ -5,7 +5,14 @@ import { answer } from './answer';
 async function send(method: string, address: string, body: Record<string, unknown> = {}, token?: string) {
   const { pathname, searchParams: query } = new URL(address, 'http://localhost');
   const headers = token ? { authorization: `Bearer ${token}` } : {};
-  const reply = await answer(method, pathname, { query, body, headers, origin: 'http://localhost:3000' });
+  const reply = await answer(method, pathname, {
+    query,
+    body,
+    headers,
+    files: [],
+    bytes: Buffer.alloc(0),
+    origin: 'http://localhost:3000',
+  });
   return { status: reply.status, text: reply.body.toString() };
 }
 

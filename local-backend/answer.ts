@@ -1,39 +1,51 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
+import * as features from './routes/index.ts';
 import { type Call, json, makeFinder, page, Refusal, Reply } from './routing.ts';
-import { allRoutes } from './routes/index.ts';
-import { settings } from './settings.ts';
+import { type Failure, settings } from './settings.ts';
 
-const findRoute = makeFinder(allRoutes);
+const findRoute = makeFinder(Object.values(features));
 
-/** Where the records say that the app's backend is. Their pictures and pages must come from here instead. */
+/** The backend's origin in the sample data. Responses get the real origin in its place. */
 const publicOrigin = 'https://mijn.example.org';
 
-/** By the call itself or by its route: "GET /news/12" or "GET /news/{id}". */
-const forCall = <Value>(table: Record<string, Value>, name: string, route = '') =>
-  table[name] ?? table[route];
+/** The keys of `fail` and `delay` that apply to a call, the most specific first. */
+function settingKeys(method: string, path: string, route = '') {
+  // The settings themselves stay within reach.
+  if (path.startsWith('/local/')) return [];
+  const isApiCall = !/^\/(web|flags)(\/|$)/.test(path);
+  return [`${method} ${path}`, route, ...(isApiCall ? ['*'] : [])];
+}
+
+const firstOf = <Value>(table: Record<string, Value>, keys: string[]) =>
+  keys.map((key) => table[key]).find((value) => value !== undefined);
+
+function fail(failure: Failure) {
+  if (failure === 'never') return new Promise<never>(() => {});
+  if (failure === 'nonsense') return page('<p>Even geduld.</p>');
+  if (typeof failure === 'number') throw new Refusal(failure, 'The settings let this call fail');
+  return json(failure.body, failure.status);
+}
 
 async function carryOut(method: string, path: string, call: Omit<Call, 'params'>) {
-  const name = `${method} ${path}`;
   const found = findRoute(method, path);
+  const keys = settingKeys(method, path, found?.route);
 
-  await wait(forCall(settings.delay, name, found?.route) ?? 0);
-  const failure = forCall(settings.fail, name, found?.route);
-  if (failure === 'nonsense') return page('<p>Even geduld.</p>');
-  if (failure) throw new Refusal(failure, 'The settings let this call fail');
-  if (!found) throw new Refusal(404, `The local backend has no route ${name}`);
+  await wait(firstOf(settings.delay, keys) ?? 0);
+  const failure = firstOf(settings.fail, keys);
+  if (failure) return fail(failure);
+  if (!found) throw new Refusal(404, `The local backend has no route ${method} ${path}`);
   return found.answer({ ...call, params: found.params });
 }
 
-/** Answers a call as the settings want it. */
+/** Answers a call with its route, unless the settings let it fail. */
 export async function answer(method: string, path: string, call: Omit<Call, 'params'>): Promise<Reply> {
   try {
     const value = await carryOut(method, path, call);
-    if (value instanceof Reply) return value;
     if (value === undefined) return new Reply('', {}, 204);
-    const reply = json(value);
-    reply.body = reply.body.toString().replaceAll(publicOrigin, call.origin);
-    return reply;
+    const reply = value instanceof Reply ? value : json(value);
+    if (typeof reply.body !== 'string') return reply;
+    return new Reply(reply.body.replaceAll(publicOrigin, call.origin), reply.headers, reply.status);
   } catch (error) {
     const refusal = error instanceof Refusal ? error : new Refusal(500, 'The local backend failed');
     if (refusal !== error) console.error(`${method} ${path}:`, error);

@@ -1,20 +1,27 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
-export type SentRequest = {
+import type { RequestBody } from './requestBody.ts';
+import { onFreshStart } from './state.ts';
+
+export type SentRequest = RequestBody & {
   method: string;
   /** Without "/bfa" and without the query. */
   path: string;
+  /** The last value of each key. */
   query: Record<string, string>;
+  /** The whole query, for keys that are repeated. */
+  search: string;
   headers: IncomingHttpHeaders;
-  body: unknown;
 };
 
-const longest = 1000;
+const limit = 1000;
 
 /** What the app has sent, newest last. */
 export const sentRequests: SentRequest[] = [];
 
+onFreshStart(() => (sentRequests.length = 0));
+
 export function noteRequest(request: SentRequest) {
   sentRequests.push(request);
-  if (sentRequests.length > longest) sentRequests.shift();
+  if (sentRequests.length > limit) sentRequests.shift();
 }

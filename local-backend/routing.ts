@@ -1,16 +1,16 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
+import type { RequestBody } from './requestBody.ts';
+
 type NamesIn<Path extends string> = Path extends `${string}{${infer Name}}${infer Rest}`
   ? (Name extends `${infer Word}...` ? Word : Name) | NamesIn<Rest>
   : never;
 
-export type Call<Name extends string = string> = {
-  /** What stands in the braces of the route's path. */
+export type Call<Name extends string = string> = RequestBody & {
+  /** The values for the braces in the route's path. */
   params: Record<Name, string>;
   query: URLSearchParams;
   headers: IncomingHttpHeaders;
-  /** The JSON record that was sent; empty when there was none. */
-  body: Record<string, unknown>;
   /** The address at which the app reaches this backend. */
   origin: string;
 };
@@ -55,8 +55,14 @@ export class Refusal extends Error {
 const toPattern = (path: string) =>
   new RegExp(`^${path.replace(/\{\w+\.\.\.\}/, '(.*)').replace(/\{\w+\}/g, '([^/]+)')}$`);
 
-/** Finds the route that says most about a path: "/news/categories" before "/news/{id}". */
-export function makeFinder(table: Routes) {
+/** Finds the most specific route for a path: "/news/categories" before "/news/{id}". */
+export function makeFinder(tables: Routes[]) {
+  const table: Routes = {};
+  for (const [route, answer] of tables.flatMap((routes) => Object.entries(routes))) {
+    if (route in table) throw new Error(`The route ${route} is defined twice`);
+    table[route] = answer;
+  }
+
   const entries = Object.keys(table)
     // A brace sorts behind every letter, so fixed words come first.
     .sort((one, other) => (one < other ? -1 : 1))

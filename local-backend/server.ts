@@ -1,41 +1,38 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { text } from 'node:stream/consumers';
+
+import { Server as SocketServer } from 'socket.io';
 
 import { answer } from './answer.ts';
 import { serveFolder } from './appFiles.ts';
 import { passOn, passOnSocket } from './bundler.ts';
+import { readBody } from './requestBody.ts';
 import { noteRequest } from './requestLog.ts';
+import { setUpSockets } from './sockets.ts';
 
 type Options = {
   /** 0 takes any free port. */
   port: number;
+  /** The interface to listen on. Loopback by default: anyone who reaches this server can sign in. */
+  host?: string;
   /** While developing: the bundler that serves the app instead. */
   bundler?: URL;
 };
 
-function parse(body: string): unknown {
-  try {
-    return JSON.parse(body);
-  } catch {
-    return body || undefined;
-  }
-}
-
 async function answerBackendCall(incoming: IncomingMessage) {
   const { method = 'GET', headers } = incoming;
   const origin = `http://${headers.host}`;
-  const { pathname, searchParams: query } = new URL(incoming.url!, origin);
+  const { pathname, search, searchParams: query } = new URL(incoming.url!, origin);
   const path = pathname.replace(/^\/bfa(?=\/)/, '');
-  const body = parse(await text(incoming));
+  const content = await readBody(incoming);
   if (!path.startsWith('/local/')) {
-    noteRequest({ method, path, query: Object.fromEntries(query), headers, body });
+    noteRequest({ method, path, query: Object.fromEntries(query), search, headers, ...content });
   }
-  return answer(method, path, { query, headers, body: (body ?? {}) as Record<string, unknown>, origin });
+  return answer(method, path, { query, headers, origin, ...content });
 }
 
 /** Serves the app and its backend on one address, and gives that address. */
-export async function startBackend({ port, bundler }: Options) {
+export async function startBackend({ port, host = '127.0.0.1', bundler }: Options) {
   const serveApp = serveFolder(process.env.DIST ?? 'dist');
 
   async function serve(incoming: IncomingMessage, response: ServerResponse) {
@@ -51,8 +48,21 @@ export async function startBackend({ port, bundler }: Options) {
   const server = createServer((incoming, response) => {
     serve(incoming, response).catch(() => response.writeHead(400).end());
   });
-  if (bundler) server.on('upgrade', (...upgrade) => passOnSocket(bundler, ...upgrade));
+  // Other WebSockets are the bundler's, so socket.io must not close them.
+  const io = new SocketServer(server, { serveClient: false, destroyUpgrade: !bundler });
+  setUpSockets(io);
+  server.on('upgrade', (incoming, ...rest) => {
+    if (bundler && !incoming.url!.startsWith('/socket.io/')) passOnSocket(bundler, incoming, ...rest);
+  });
 
-  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
-  return { server, address: `http://localhost:${(server.address() as AddressInfo).port}` };
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
+  return {
+    server,
+    address: `http://localhost:${(server.address() as AddressInfo).port}`,
+    async close() {
+      const closed = io.close();
+      server.closeAllConnections();
+      await closed;
+    },
+  };
 }

@@ -1,57 +1,71 @@
 import type { MessageType } from '@/shared/enums';
 
+import { onFreshStart } from './state.ts';
 import type { CitizenName } from './world/citizens.ts';
 import type { TenantId } from './world/tenants.ts';
 
-/** The world that the backend describes. What the app does (connect a library, say) changes it too. */
-export type Settings = {
-  /** Who signs in, unless the sign-in page is told otherwise. */
+/** An error status, an HTML page in place of JSON, no response at all, or this literal JSON response. */
+export type Failure = number | 'nonsense' | 'never' | { status?: number; body: unknown };
+
+/** The settings of the whole backend. A feature adds its own in its route file, with `addSettings`. */
+export interface Settings {
+  /** Preselected on the sign-in page. */
   citizen: CitizenName;
   /** The tenant whose record the app gets; without it, the one the app asks for. */
   tenant?: TenantId;
+  /** Fixes the backend's clock at this ISO date and time. */
+  now?: string;
   /** Remote feature flags by key; a flag that isn't here isn't delivered. */
   flags: Record<string, unknown>;
   /** The tenant's messages that are in force. */
   messages: MessageType[];
   /** Seconds that an access token lasts. */
   tokenLifetime: number;
-  libraryConnected: boolean;
-  /** Where the tenant takes appointments and reports; without an address the app does it. */
-  outsidePages: { appointments?: string; reports?: string };
-  /** The status with which "GET /news" or "GET /tenant-config/{id}" fails, or an answer that makes no sense. */
-  fail: Record<string, number | 'nonsense' | null>;
-  /** Milliseconds that a call takes, named in the same way. */
+  /** By call ("GET /news/12"), by route ("GET /news/{id}"), or "*" for every /bfa call. False exempts a call. */
+  fail: Record<string, Failure | false | null>;
+  /** Milliseconds that a call takes, keyed like `fail`. */
   delay: Record<string, number | null>;
-};
+}
 
-const atFirst: Settings = {
+export type SettingsChange = { [Name in keyof Settings]?: Settings[Name] | null };
+
+const defaults: Record<string, unknown> = {};
+const current: Record<string, unknown> = {};
+
+export const settings = current as unknown as Settings;
+
+/** Registers the default values of settings that the calling file adds to the `Settings` interface. */
+export function addSettings(values: Partial<Settings>) {
+  const taken = Object.keys(values).find((name) => name in defaults);
+  if (taken) throw new Error(`The setting ${taken} is defined twice`);
+  Object.assign(defaults, values);
+  Object.assign(current, structuredClone(values));
+}
+
+addSettings({
   citizen: 'anna',
   flags: { 'cvt-toelatingen': true, 'cvt-dienstencheques': false },
   messages: [],
   tokenLifetime: 3600,
-  libraryConnected: false,
-  outsidePages: {},
   fail: {},
   delay: {},
-};
+});
 
-export let settings = structuredClone(atFirst);
+const reset = (name: string) => void (current[name] = structuredClone(defaults[name]));
 
-export function startAfresh() {
-  settings = structuredClone(atFirst);
-}
+onFreshStart(() => Object.keys(current).forEach(reset));
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Records merge key by key; null takes a key away. */
-function merge(target: Record<string, unknown>, changes: Record<string, unknown>) {
-  for (const [key, value] of Object.entries(changes)) {
-    const present = target[key];
-    if (value === null) delete target[key];
-    else if (isRecord(present) && isRecord(value)) merge(present, value);
-    else target[key] = value;
+/** Null resets a setting. A record is merged one level deep, where null removes a key. */
+export function changeSettings(changes: SettingsChange) {
+  for (const [name, value] of Object.entries<unknown>(structuredClone(changes))) {
+    const present = current[name];
+    if (value === null || value === undefined) reset(name);
+    else if (isRecord(present) && isRecord(value)) {
+      const merged = Object.entries({ ...present, ...value });
+      current[name] = Object.fromEntries(merged.filter(([, entry]) => entry !== null));
+    } else current[name] = value;
   }
 }
-
-export const changeSettings = (changes: Partial<Settings>) => merge(settings, changes);

@@ -1,5 +1,6 @@
 import { createHmac, randomBytes, randomUUID, timingSafeEqual } from 'node:crypto';
 
+import { now } from './clock.ts';
 import { type Call, Refusal } from './routing.ts';
 import type { CitizenName } from './world/citizens.ts';
 
@@ -14,7 +15,7 @@ const spent = new Set<string>();
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const signatureOf = (text: string) => createHmac('sha256', key).update(text).digest();
-export const inSeconds = (lifetime: number) => Math.floor(Date.now() / 1000) + lifetime;
+export const inSeconds = (lifetime: number) => Math.floor(now().getTime() / 1000) + lifetime;
 
 /** A JSON Web Token for a citizen that lasts so many seconds. */
 export function issue(use: Use, citizen: CitizenName, lifetime: number, more: Record<string, unknown> = {}) {

@@ -1,25 +1,12 @@
-import type { Routes } from '../routing.ts';
-import { flags } from './flags.ts';
-import { inbox } from './inbox.ts';
-import { cultureConnect } from './library.ts';
-import { control } from './local.ts';
-import { pushNotifications } from './push.ts';
-import { outsideServices } from './services.ts';
-import { session } from './session.ts';
-import { tenantConfiguration } from './tenants.ts';
-import { lumexThemes } from './themes.ts';
-import { webApplication } from './web.ts';
-
-/** Everything the backend answers: each feature adds its routes here. */
-export const allRoutes: Routes = {
-  ...session,
-  ...tenantConfiguration,
-  ...lumexThemes,
-  ...cultureConnect,
-  ...outsideServices,
-  ...pushNotifications,
-  ...inbox,
-  ...flags,
-  ...webApplication,
-  ...control,
-};
+// One line per feature, in alphabetical order.
+export { flags } from './flags.ts';
+export { inbox } from './inbox.ts';
+export { cultureConnect } from './library.ts';
+export { control } from './local.ts';
+export { pushNotifications } from './push.ts';
+export { samples } from './samples.ts';
+export { outsideServices } from './services.ts';
+export { session } from './session.ts';
+export { tenantConfiguration } from './tenants.ts';
+export { lumexThemes } from './themes.ts';
+export { webApplication } from './web.ts';

@@ -5,8 +5,16 @@ import type { LibraryAccount, LibraryActivities, LibraryConnection } from '@/sto
 import { librarySignIn } from '../pages/librarySignIn.ts';
 import { returnToApp } from '../pages/returnToApp.ts';
 import { Refusal, routes } from '../routing.ts';
-import { settings } from '../settings.ts';
+import { addSettings, settings } from '../settings.ts';
 import { signedIn } from '../world/citizens.ts';
+
+declare module '../settings.ts' {
+  interface Settings {
+    /** The citizen has linked a library profile. */
+    libraryConnected: boolean;
+  }
+}
+addSettings({ libraryConnected: false });
 
 export const cultureConnect = routes({
   'GET /culture-connect/has-connection': (call): LibraryConnection => {

@@ -1,18 +1,23 @@
 import { sentRequests } from '../requestLog.ts';
 import { routes } from '../routing.ts';
-import { changeSettings, type Settings, settings, startAfresh } from '../settings.ts';
+import { changeSettings, settings } from '../settings.ts';
+import { startAfresh } from '../state.ts';
 
-/** For the person or test that describes the world, not for the app. */
+/** For the person or test that controls the backend, not for the app. */
 export const control = routes({
-  'GET /local/requests': () => sentRequests,
+  'GET /local/requests': () =>
+    sentRequests.map(({ bytes, files, ...request }) => ({
+      ...request,
+      size: bytes.length,
+      files: files.map(({ bytes, ...file }) => ({ ...file, size: bytes.length })),
+    })),
   'GET /local/settings': () => settings,
   'POST /local/settings': ({ body }) => {
-    changeSettings(body as Partial<Settings>);
+    changeSettings(body);
     return settings;
   },
   'DELETE /local/settings': () => {
     startAfresh();
-    sentRequests.length = 0;
     return settings;
   },
 });

@@ -1,5 +1,13 @@
 import { routes } from '../routing.ts';
-import { settings } from '../settings.ts';
+import { addSettings, settings } from '../settings.ts';
+
+declare module '../settings.ts' {
+  interface Settings {
+    /** Where the tenant takes appointments and reports; without a URL the app does it. */
+    outsidePages: { appointments?: string; reports?: string };
+  }
+}
+addSettings({ outsidePages: {} });
 
 /** Outside pages for what other tenants leave to the app. */
 export const outsideServices = routes({

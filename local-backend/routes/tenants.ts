@@ -3,11 +3,12 @@ import type { MessageType } from '@/shared/enums';
 import type { TenantMessage } from '@/store/endpoints/messages';
 import type { TenantAppInfo } from '@/store/endpoints/tenantConfig';
 
+import { now } from '../clock.ts';
 import { Refusal, routes } from '../routing.ts';
 import { settings } from '../settings.ts';
 import { tenants } from '../world/tenants.ts';
 
-const inTwoHours = () => new Date(Date.now() + 2 * 60 * 60 * 1000).toISOString();
+const inTwoHours = () => new Date(now().getTime() + 2 * 60 * 60 * 1000).toISOString();
 
 const messages: Record<MessageType, () => Omit<TenantMessage, 'id' | 'type'>> = {
   end_of_life: () => ({

@@ -1,18 +1,13 @@
-import { readFile } from 'node:fs/promises';
-import { basename } from 'node:path';
-
 import type { DeepLinkInfo } from '@/store/endpoints/deepLink';
 
 import { webPage } from '../pages/webPage.ts';
-import { redirect, Refusal, Reply, routes } from '../routing.ts';
+import { redirect, Refusal, routes } from '../routing.ts';
 import { readBearer } from '../tokens.ts';
 
 const openCodes: Record<string, NonNullable<DeepLinkInfo['data']>> = {
   parkeerkaart: { module: 'aanvragen', product: 'P1001', nisCode: '49001' },
   gezinssamenstelling: { module: 'attesten', product: 'P1002', nisCode: '49001' },
 };
-
-const pictures = 'local-backend/pictures';
 
 /** The web application, whose pages the app opens inside itself. */
 export const webApplication = routes({
@@ -32,12 +27,6 @@ export const webApplication = routes({
 
   // Such links lead on to a page: "/web/api/aanvragen" to "/web/aanvragen".
   'GET /web/api/{path...}': ({ params, query }) => redirect(`/web/${params.path}?${query}`),
-
-  'GET /web/pictures/{file}': async ({ params }) => {
-    const picture = await readFile(`${pictures}/${basename(params.file)}`).catch(() => undefined);
-    if (!picture) throw new Refusal(404, 'Unknown picture');
-    return new Reply(picture, { 'content-type': 'image/png', 'cache-control': 'max-age=86400' });
-  },
 
   'GET /web': ({ query }) => webPage('', query),
   'GET /web/{path...}': ({ params, query }) => webPage(params.path, query),

@@ -1,11 +1,12 @@
 import type { Person, UserAddress } from '@/store/person';
 
 import type { Call } from '../routing.ts';
+import { remembered } from '../state.ts';
 import { readBearer } from '../tokens.ts';
 
-type Citizen = { person: Person; address: UserAddress };
+export type Citizen = { person: Person; address: UserAddress };
 
-// Register numbers have a month 00, so that they can be nobody's.
+// The register numbers have valid check digits, and 00 (unknown) for the month and day of birth.
 const people = {
   anna: {
     person: {
@@ -13,7 +14,7 @@ const people = {
       lastNames: ['Peeters'],
       usedFirstName: 'Anna',
       age: 38,
-      registration: { id: '88000000101' },
+      registration: { id: '88000000104' },
       canBeReachedAt: { email: 'anna.peeters@example.org', phone: '+32470000101' },
       eboxActive: true,
       serviceVouchersClosedUserGroupActive: false,
@@ -34,7 +35,7 @@ const people = {
       lastNames: ['El Amrani', 'Claes'],
       usedFirstName: '',
       age: 17,
-      registration: { id: '09000000202' },
+      registration: { id: '09000000222' },
       canBeReachedAt: { email: 'jonas@example.org', phone: '' },
       eboxActive: false,
       serviceVouchersClosedUserGroupActive: false,
@@ -55,7 +56,7 @@ const people = {
       lastNames: ['Vandenbroucke-Vanderstraeten'],
       usedFirstName: 'Maria-Magdalena',
       age: 82,
-      registration: { id: '44000000303' },
+      registration: { id: '44000000348' },
       canBeReachedAt: { email: '', phone: '+3290000303' },
       eboxActive: false,
       serviceVouchersClosedUserGroupActive: true,
@@ -81,3 +82,12 @@ export const fullName = ({ person }: Citizen) =>
 
 /** The citizen who sends this call; it is refused when nobody is signed in. */
 export const signedIn = (call: Pick<Call, 'headers'>) => citizens[readBearer('access', call).sub];
+
+/** Like `remembered`, with separate state for each citizen. Reading it refuses a call that isn't signed in. */
+export function rememberedPerCitizen<State extends object>(create: (name: CitizenName) => State) {
+  const states = remembered((): Partial<Record<CitizenName, State>> => ({}));
+  return (call: Pick<Call, 'headers'>): State => {
+    const name = readBearer('access', call).sub;
+    return (states()[name] ??= create(name));
+  };
+}
