@@ -2,6 +2,7 @@ const preset = require('jest-expo/jest-preset');
 
 // Packages that come as modern modules only and so must pass the compiler too.
 const modern = [
+  '@noble/hashes',
   'immer',
   '@reduxjs/toolkit',
   'react-redux',

@@ -16,6 +16,10 @@ jest.mock('expo-notifications', () => ({
   setNotificationHandler() {},
 }));
 
+jest.mock('@bsky.app/expo-image-crop-tool', () => ({ openCropperAsync: jest.fn() }));
+jest.mock('react-native-blob-util', () => ({}));
+jest.mock('react-native-share', () => ({ open: jest.fn(async () => ({ success: true })) }));
+
 // Draws rows only once it knows its size.
 jest.mock('@shopify/flash-list', () => ({ FlashList: jest.requireActual('react-native').FlatList }));
 

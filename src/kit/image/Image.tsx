@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useKsUiContext } from '@/kit/context';
+import { useDisplayUrl } from '@/platform/files/useDisplayUrl';
 
 import { imageSource } from './imageSource';
 
@@ -12,7 +13,7 @@ export type ImageProps = NativeProps & {
 };
 
 /**
- * A picture of the app or from an address; phones keep what they fetched. Its place is grey until it is there.
+ * A bundled image, a URL or a file on the phone; phones cache what they fetch. It is grey until it has loaded.
  * Without an `accessibilityLabel` it is decoration, which screen readers skip.
  */
 export function Image({ source, referer, style, accessibilityLabel = '', ...props }: ImageProps) {
@@ -20,11 +21,13 @@ export function Image({ source, referer, style, accessibilityLabel = '', ...prop
   const [loaded, setLoaded] = useState<string>();
   const wanted = typeof source === 'string' ? imageSource(source, referer) : source;
   const address = addressOf(wanted);
+  const url = useDisplayUrl(address);
+  const shown = url === address ? wanted : url && { uri: url };
   const isComing = address && address !== loaded;
 
   return (
     <NativeImage
-      source={wanted}
+      source={shown}
       recyclingKey={address}
       style={[style ?? styles.image, isComing && { backgroundColor: grey }]}
       accessibilityLabel={accessibilityLabel}

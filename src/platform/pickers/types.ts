@@ -1,26 +1,38 @@
+import type { FileLocation } from '../files/types';
+
 export type PickedFile = { uri: string; name: string; size?: number; mimeType?: string };
 
+/** A JPEG or PNG file in the cache, whose URL ends in `fileName`. Other formats are converted to JPEG. */
 export type PickedPicture = {
+  id: string;
   uri: string;
   width: number;
   height: number;
-  fileName?: string | null;
-  fileSize?: number;
-  mimeType?: string;
+  fileName: string;
+  fileSize: number;
+  mimeType: 'image/jpeg' | 'image/png';
 };
 
-type PictureOptions = {
-  /** From 0, the smallest file, to 1, the picture as it is. */
+export type PictureOptions = {
+  /** JPEG quality from 0, the smallest file, to 1, the picture as it is. */
   quality?: number;
+  /** In pixels. A larger picture is scaled down to fit. */
+  maxWidth?: number;
+  maxHeight?: number;
 };
+
+/** `aspectRatio` is width divided by height; the labels are those of the crop screen's buttons. */
+export type Crop = { aspectRatio: number; cancelLabel: string; doneLabel: string };
 
 export interface Pickers {
-  /** One file of the given media types, copied to where the app may read it; null when the citizen picks none. */
+  /** One file of the given media types, copied to the cache; null when the citizen cancels. */
   pickFile(mediaTypes?: string[]): Promise<PickedFile | null>;
-  /** Pictures from the phone's library, one unless `limit` says more; none when the citizen picks none. */
+  /** Pictures from the phone's library, one unless `limit` says more; none when the citizen cancels. */
   pickPictures(options?: PictureOptions & { limit?: number }): Promise<PickedPicture[]>;
-  /** A new picture, cut out in the proportions of `aspect`. The app must be allowed to use the camera. */
-  takePicture(
-    options?: PictureOptions & { aspect?: [width: number, height: number] },
-  ): Promise<PickedPicture | null>;
+  /** Prompts if the citizen hasn't decided yet. Screens use `ensureCameraAccess`, which also explains a refusal. */
+  requestCameraPermission(): Promise<boolean>;
+  /** A new picture; null when the citizen cancels the camera or the crop. Rejects without camera permission. */
+  takePicture(options?: PictureOptions & { crop?: Crop }): Promise<PickedPicture | null>;
+  /** Makes a JPEG or PNG of an image from `pickFile`, such as a HEIC, WebP or GIF. Rejects when it is no image. */
+  importPicture(file: { uri: FileLocation; name?: string }, options?: PictureOptions): Promise<PickedPicture>;
 }

@@ -4,9 +4,14 @@ import type { SharedFile } from '../incomingShare/types';
 import type { NetworkState } from '../network/types';
 import type { Permission } from '../notifications/types';
 import type { PushMessage } from '../push/types';
+import * as disk from './disk';
 import { storePermission } from './prompts';
+import * as samples from './samples';
 import { startWith } from './start';
 import * as world from './world';
+
+// Taken before the network capability wraps it: a phone that is offline can still be given files.
+const browserFetch = window.fetch.bind(window);
 
 /** The hand that holds the phone: a person in the browser's console or a browser test. */
 const phone = {
@@ -57,6 +62,19 @@ const phone = {
   },
 
   answers: world.answers,
+  samples,
+
+  /** The paths of the files below a folder. */
+  listFiles: async (folder = `${disk.ROOT}/documents/`) =>
+    (await disk.filesBelow(folder)).map(({ path }) => path),
+  async readFile(path: string) {
+    const file = await disk.get(path);
+    return file && new Uint8Array(await file.content.arrayBuffer());
+  },
+  /** Puts the content of a URL, such as a sample's `uri`, on the phone. */
+  async putFile(path: string, url: string, lastModified = Date.now()) {
+    await disk.put({ path, content: await (await browserFetch(url)).blob(), lastModified }, true);
+  },
 
   /** Null leaves it to the browser again. */
   setNetwork: (state: NetworkState | null) => world.network.set(state),

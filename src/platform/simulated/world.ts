@@ -7,11 +7,10 @@ import type { SharedFile } from '../incomingShare/types';
 import type { Position } from '../location/types';
 import type { NetworkState } from '../network/types';
 import type { NotificationContent, Permission } from '../notifications/types';
-import type { PickedFile, PickedPicture } from '../pickers/types';
+import type { PickedFile } from '../pickers/types';
 import type { PushMessage } from '../push/types';
 import { createSignal, createValue, type Value } from '../observable';
 import { remember } from './remember';
-import * as samples from './samples';
 
 // The world around the app.
 /** Null leaves it to the browser. */
@@ -38,13 +37,21 @@ export const alerts = remember<{ title: string; message?: string; buttons: strin
 export const unlockPrompts = remember<string[]>('unlockPrompts', []);
 export const badge = remember('badge', 0);
 export const opened = remember<string[]>('opened', []);
-export const shared = remember<unknown[]>('shared', []);
+export type Shared = {
+  message?: string;
+  url?: string;
+  files: { name: string; type: string; bytes: Uint8Array }[];
+};
+/** Too large for the tab's storage, so a page load empties it. */
+export const shared = createValue<Shared[]>([]);
 export const calendar = remember<unknown[]>('calendar', []);
 export const crashes = remember<CrashReport[]>('crashes', []);
 export const events = remember<AnalyticsEvent[]>('events', []);
 
 export type PermissionKind = 'calendar' | 'camera' | 'location' | 'notification';
 export const permissions = remember<Partial<Record<PermissionKind, Permission>>>('permissions', {});
+
+export type Operation = 'copy' | 'delete' | 'list' | 'move' | 'share' | 'write';
 
 /** Preset answers. A prompt whose answer is undefined is shown to the person at the desk. */
 export type Answers = Partial<Record<`${PermissionKind}Permission`, Permission>> & {
@@ -61,16 +68,17 @@ export type Answers = Partial<Record<`${PermissionKind}Permission`, Permission>>
   deviceToken: string | null;
   /** Null when the store can't be reached. */
   storeVersion: StoreVersion | null;
-  /** The file and the pictures that the citizen picks; null or none when they cancel. */
-  file: PickedFile | null;
-  pictures: PickedPicture[];
+  /** What is picked or photographed, as base64 data URLs or files on the phone; null or none cancels. */
+  file?: PickedFile | null;
+  pictures?: { uri: string; name?: string }[];
+  shareText?: 'shared' | 'copied' | 'cancelled';
+  /** Operations that fail: always (true), or when the destination or name contains this text. */
+  failures?: Partial<Record<Operation, true | string>>;
 };
 const defaultAnswers: Answers = {
   position: { coords: { latitude: 50.85, longitude: 4.35, accuracy: 5 } },
   deviceToken: 'simulated-phone',
   storeVersion: { needsUpdate: false, url: 'https://store.example.org', latestVersion: '' },
-  file: samples.file,
-  pictures: [samples.picture],
 };
 const presets = remember<Partial<Answers>>('answers', {});
 /** An assigned answer survives page loads, and holds until it is set to undefined. */
@@ -83,5 +91,11 @@ export const answers = new Proxy(
     },
   },
 );
+
+export function failIfAsked(operation: Operation, subject: string) {
+  const failure = answers.failures?.[operation];
+  if (failure === true || (failure && subject.includes(failure)))
+    throw new Error(`Simulated ${operation} failure`);
+}
 
 export const add = <Item>(list: Value<Item[]>, item: Item) => list.set([...list.get(), item]);

@@ -1,0 +1,59 @@
+import { Directory } from 'expo-file-system';
+import { PermissionsAndroid } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
+import ShareSheet from 'react-native-share';
+
+import { device } from '../device';
+import { CACHE_DIR, copyFile, toFileUrl, writeFile } from '../files';
+import { withoutSeparators } from '../files/paths';
+import type { OutgoingFile, Share } from './types';
+
+export type { OutgoingFile } from './types';
+
+const outbox = `${CACHE_DIR}/outbox`;
+
+function emptyOutbox() {
+  const folder = new Directory(toFileUrl(outbox));
+  if (folder.exists) folder.delete();
+}
+
+/** The library can't rename a file, and on Android other apps can read only what lies in the cache. */
+async function copyToOutbox(file: OutgoingFile, index = 0) {
+  const path = `${outbox}/${index}/${withoutSeparators(file.name)}`;
+  await ('content' in file ? writeFile(path, file.content) : copyFile(file.location, path));
+  return path;
+}
+
+export const shareText: Share['shareText'] = async ({ message, url }) => {
+  await ShareSheet.open({ message, ...(url && { url }), failOnCancel: false });
+};
+
+export const shareFiles: Share['shareFiles'] = async (files, { showAppsToView } = {}) => {
+  const [first] = files;
+  if (!first) return;
+  emptyOutbox();
+  const urls = (await Promise.all(files.map(copyToOutbox))).map(toFileUrl);
+  await ShareSheet.open({
+    // Fewer Android apps accept a list than a single file.
+    ...(urls.length === 1 ? { url: urls[0] } : { urls }),
+    type: first.type,
+    ...(showAppsToView && { showAppsToView }),
+    failOnCancel: false,
+  });
+  // Android resolves before the receiving app has read the files: there they stay until the next share.
+  if (device.system === 'ios') emptyOutbox();
+};
+
+export const saveToDownloads: Share['saveToDownloads'] = async (file, folder) => {
+  if (device.system === 'ios') return shareFiles([file]);
+  if (Number(device.systemVersion) < 29) {
+    await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE');
+  }
+  emptyOutbox();
+  await BlobUtil.MediaCollection.copyToMediaStore(
+    { name: withoutSeparators(file.name), parentFolder: folder, mimeType: file.type },
+    'Download',
+    await copyToOutbox(file),
+  );
+  emptyOutbox();
+};

@@ -1,0 +1,2 @@
+export * from './fileNames';
+export * from './folders';
