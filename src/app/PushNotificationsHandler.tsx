@@ -15,6 +15,13 @@ import {
 const logger = createLogger('PUSH-NOTIFICATIONS');
 const { IOS, ANDROID } = PushNotificationsPlatform;
 
+/** Fails in a build without push credentials, which must not go unnoticed. */
+const readToken = () =>
+  currentToken().catch((error: unknown) => {
+    logger.error('Could not get a push token', error);
+    throw error;
+  });
+
 /** Keeps the backend's list of phones in step with whether the signed-in citizen wants eBox messages here. */
 export function PushNotificationsHandler() {
   const [registerDevice] = useRegisterDeviceMutation();
@@ -27,7 +34,7 @@ export function PushNotificationsHandler() {
 
   const synchronise = useEffectEvent(async () => {
     if (!ssn) return;
-    const deviceToken = wantsMessages ? await currentToken() : undefined;
+    const deviceToken = wantsMessages ? await readToken() : undefined;
     if (deviceToken === registered) return;
     // Only what the backend has confirmed is remembered; the next run tries again.
     if (registered) {

@@ -1,6 +1,7 @@
 import { getShareExtensionKey, parseShareIntent, ShareIntentModule } from 'expo-share-intent';
 import { Linking } from 'react-native';
 
+import { noteShare, takeKeptShare } from './overRestart';
 import { isShareLink } from './shareLink';
 import type { IncomingShare, SharedFile } from './types';
 
@@ -9,7 +10,10 @@ export type { SharedFile } from './types';
 function listen(listener: (file: SharedFile) => void) {
   const subscription = ShareIntentModule?.addListener('onChange', ({ value }) => {
     const [file] = parseShareIntent(value, {}).files ?? [];
-    if (file) listener({ url: file.path, fileName: file.fileName });
+    if (!file || !(file.mimeType === 'application/pdf' || /\.pdf$/i.test(file.fileName))) return;
+    const share = { url: file.path, fileName: file.fileName };
+    noteShare(share);
+    listener(share);
   });
   return () => subscription?.remove();
 }
@@ -17,7 +21,7 @@ function listen(listener: (file: SharedFile) => void) {
 let isStarting = false;
 
 export const initialShare: IncomingShare['initialShare'] = async () => {
-  let share = null as SharedFile | null;
+  let share = takeKeptShare();
   const stop = listen((file) => {
     share = file;
   });

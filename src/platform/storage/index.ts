@@ -19,7 +19,8 @@ export const openStore: Storage['openStore'] = (id = 'default', encryptionKey) =
 };
 
 // Readable while the phone is locked too: a start in the background must not make a second key.
-const options = { keychainAccessible: keyStore.AFTER_FIRST_UNLOCK };
+// Never in a backup, where it would lie beside the state that it encrypts.
+const options = { keychainAccessible: keyStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 export const installationKey: Storage['installationKey'] = (name) => {
   const stored = keyStore.getItem(name, options);

@@ -1,0 +1,59 @@
+type Listener = (event: { value: unknown }) => void;
+
+const mockStored = new Map<string, string>();
+jest.mock('../storage', () => ({
+  openStore: () => ({
+    getString: (key: string) => mockStored.get(key),
+    set: (key: string, value: string) => mockStored.set(key, value),
+    contains: (key: string) => mockStored.has(key),
+    delete: (key: string) => mockStored.delete(key),
+  }),
+}));
+jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
+
+/** What the system holds for the app. It hands each file out once. */
+const mockWaiting: object[] = [];
+jest.mock('expo-share-intent', () => {
+  let listener: Listener;
+  return {
+    getShareExtensionKey: () => 'key',
+    parseShareIntent: (value: unknown) => value,
+    ShareIntentModule: {
+      addListener: (_: string, added: Listener) => ((listener = added), { remove() {} }),
+      getShareIntent: async () => listener({ value: { files: mockWaiting.splice(0) } }),
+      clearShareIntent() {},
+    },
+  };
+});
+
+/** Runs the app until it restarts, and returns the name of the shared file that it opened. */
+async function run({ restartsAfter }: { restartsAfter: number }) {
+  let opened: string | undefined;
+  await jest.isolateModulesAsync(async () => {
+    const { restartApp } = jest.requireActual<typeof import('../restart')>('../restart');
+    jest.requireActual('../restart/start');
+    opened = (await jest.requireActual<typeof import('.')>('.').initialShare())?.fileName;
+    jest.advanceTimersByTime(restartsAfter);
+    restartApp();
+  });
+  return opened;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockStored.clear();
+});
+
+test('a shared PDF survives a restart during the start, but not a later one', async () => {
+  mockWaiting.push({ path: 'file:///brief.pdf', fileName: 'brief.pdf', mimeType: 'application/pdf' });
+  expect([
+    await run({ restartsAfter: 2000 }),
+    await run({ restartsAfter: 60_000 }),
+    await run({ restartsAfter: 2000 }),
+  ]).toEqual(['brief.pdf', 'brief.pdf', undefined]);
+});
+
+test('a shared file that is no PDF is not opened', async () => {
+  mockWaiting.push({ path: 'file:///foto.png', fileName: 'foto.png', mimeType: 'image/png' });
+  expect(await run({ restartsAfter: 2000 })).toBeUndefined();
+});
