@@ -1,9 +1,9 @@
 import { device } from '@/platform/device';
 
-// The browser build talks to the backend that serves it.
-const origin = device.origin ?? 'https://mijn.example.org';
+// By default all services share one origin. The browser build uses the one that serves it.
+const origin = process.env.EXPO_PUBLIC_ORIGIN ?? device.origin ?? 'https://mijn.example.org';
 
-/** What differs between builds. Set `EXPO_PUBLIC_…` to build for another backend or tenant. */
+/** What differs between builds. `.env.example` lists every setting. */
 export const buildSettings = {
   /** The backend, without a slash at its end. */
   BFA_URL: process.env.EXPO_PUBLIC_BFA_URL ?? `${origin}/bfa`,
