@@ -3,66 +3,64 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import * as routes from '../src/routes/routes.ts';
-import { expectAccessible, startApp } from './harness.ts';
+import { expectAccessible, expectErrors, startApp } from './harness.ts';
+import { navigateArgs, tours } from './screenTable.ts';
 
-const { BottomTabRoutes: tabs, OverviewRoutes: overview } = routes;
-const { unsupportedPath, ...common } = routes.CommonRoutes;
-const { rdxFaq, rdxFaqOverview, rdxFaqThemeOverview, rdxFaqArticle, ...reports } = routes.ReportRoutes;
-const stacks: [navigators: string[], screens: Record<string, string>][] = [
-  [['user', tabs.overviewNavigation], { ...overview, ...common }],
-  [['user', tabs.overviewNavigation, overview.library], routes.LibraryRoutes],
-  [['user', tabs.overviewNavigation, overview.sport], routes.SportRoutes],
-  [['user', tabs.overviewNavigation, overview.recycling], routes.RecyclingRoutes],
-  [['user', tabs.inbox], routes.InboxRoutes],
-  [['user', tabs.wallet], routes.WalletRoutes],
-  [['user', tabs.contact], routes.ContactRoutes],
-  [['user', tabs.profile], routes.ProfileRoutes],
-  [['appointments'], routes.AppointmentRoutes],
-  [['reports'], reports],
-  [['reports', rdxFaq], { rdxFaqOverview, rdxFaqThemeOverview, rdxFaqArticle }],
-  [[], { unsupportedPath }],
-];
+const navigate = (page: Page, name: string, params?: object) =>
+  page.evaluate(([name, params]) => window.appNavigation.navigate(name, params), [name, params] as const);
 
-/** Routes that hold other screens, or none yet. */
-const noScreens: string[] = [
-  overview.library,
-  overview.sport,
-  overview.recycling,
-  overview.recyclingNotifications,
-];
+const untilOpen = (page: Page, screen: string) =>
+  page.waitForFunction((name) => window.appNavigation.getCurrentRoute()?.name === name, screen);
 
-/** What a screen can't do without. */
-const letter: routes.RouteParams['pdf'] = { title: 'Brief', url: '/brief.pdf', walletDir: 'documents' };
-const params: { [Route in keyof routes.RouteParams]?: routes.RouteParams[Route] } = {
-  pdf: letter,
-  'wallet-pdf-viewer': letter,
-};
-
-async function open(page: Page, navigators: string[], screen: string) {
-  const path = [...navigators, screen];
-  await page.evaluate(
-    ([names, given]) => {
-      const [first, ...inner] = names;
-      const nested = inner.reduceRight<object | undefined>(
-        (params, name) => ({ screen: name, params }),
-        given,
-      );
-      window.appNavigation.navigate(first!, nested);
-    },
-    [path, params[screen as keyof typeof params]] as const,
-  );
-  await page.waitForFunction((name) => window.appNavigation.getCurrentRoute()?.name === name, screen);
-  await page.getByRole('heading').filter({ visible: true }).first().waitFor();
+for (const { stack, isOnboarded, stops } of tours) {
+  test(`every screen of the ${stack} stack opens without errors and is accessible`, async () => {
+    // Screens that need other backend settings get an app of their own.
+    for (const group of Map.groupBy(stops, ({ settings }) => JSON.stringify(settings)).values()) {
+      const page = await startApp({ citizen: 'anna', isOnboarded, ...group[0]?.settings });
+      for (const stop of group) {
+        try {
+          await navigate(page, ...navigateArgs(stop));
+          await untilOpen(page, stop.screen);
+          await page.getByRole('heading').filter({ visible: true }).first().waitFor();
+          await expectAccessible(page);
+        } catch (error) {
+          assert.fail(`${stop.screen}: ${(error as Error).message}`);
+        }
+      }
+      await page.close();
+    }
+  });
 }
 
-test('every screen opens without errors and can be used by everyone', async () => {
+test('a route opens by its name alone, within the current tab if that has it', async () => {
   const page = await startApp({ citizen: 'anna' });
-  for (const [navigators, screens] of stacks) {
-    for (const screen of Object.values(screens).filter((name) => !noScreens.includes(name))) {
-      await open(page, navigators, screen)
-        .then(() => expectAccessible(page))
-        .catch((error: Error) => assert.fail(`${screen}: ${error.message}`));
-    }
+  const goBack = () => page.evaluate(() => window.appNavigation.goBack());
+  const steps = [
+    ['sports-overview', ['sport-overview', 'main-overview']],
+    ['step-one', ['main-overview']],
+    ['rdx-faq-overview', ['report-main-category', 'main-overview']],
+    ['profile-address', ['profile-overview']],
+  ] as const;
+  for (const [screen, below] of steps) {
+    await navigate(page, screen);
+    await untilOpen(page, screen);
+    for (const name of below) await goBack().then(() => untilOpen(page, name));
+  }
+
+  await navigate(page, 'library-overview');
+  await page.waitForFunction(() => window.appNavigation.getCurrentRoute()?.name.startsWith('library'));
+  await goBack().then(() => untilOpen(page, 'profile-overview'));
+});
+
+test('a route that the app lacks, or lacks at the moment, logs an error', async () => {
+  const page = await startApp();
+  expectErrors(/No navigator has the route/);
+  for (const [name, missing] of [
+    ['nowhere', 'nowhere'],
+    ['first-use', 'onboarding'],
+  ] as const) {
+    const logged = page.waitForEvent('console', (message) => message.text().includes(`"${missing}"`));
+    await navigate(page, name);
+    await logged;
   }
 });

@@ -14,7 +14,7 @@ import {
   OverviewNavigation,
   ProfileNavigation,
   WalletNavigation,
-} from './stacks';
+} from './tabStacks';
 import { useSharedFiles } from './useSharedFiles';
 
 const Tabs = createBottomTabNavigator();

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n';
 import { KsUiLoader } from '@/kit/second';
 import { colorsRaw, rgba } from '@/theme';
 
-/** Covers the screen while the app finds out where a link leads. */
+/** Covers the screen while a link is being resolved. */
 export function Loader() {
   const { t } = useTranslation();
   return (

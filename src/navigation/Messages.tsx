@@ -4,10 +4,10 @@ import { useMessageAction } from '@/components/hooks';
 import { useToast } from '@/kit/toast';
 import { useMessages } from '@/store';
 
-/** Shows what the tenant has to tell, one message at a time, until the citizen closes it. */
+/** Shows the tenant's info messages as toasts, one at a time, each until it is closed. */
 export function Messages() {
   const toast = useToast();
-  const carryOut = useMessageAction();
+  const runAction = useMessageAction();
   const { unseenInfoMessage, markAsShown, markAsDismissed } = useMessages();
 
   const show = useEffectEvent(() => {
@@ -25,7 +25,7 @@ export function Messages() {
             closeOnClick: true,
             onPress: () => {
               markAsShown(id);
-              carryOut(action);
+              runAction(action);
             },
           }
         : undefined,

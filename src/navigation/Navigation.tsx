@@ -10,18 +10,21 @@ import { init, useAppDispatch, useOnboarding } from '@/store';
 import './inConsole';
 import { BottomTabsNavigation } from './BottomTabsNavigation';
 import { Loader } from './Loader';
-import { UnsupportedPath } from './ScreensIndex';
-import { AppointmentNavigation, OnboardingNavigation, ReportNavigation } from './stacks';
+import { AppointmentNavigation } from './screens/appointments';
+import { OnboardingNavigation } from './screens/onboarding';
+import { ReportNavigation } from './screens/report';
+import { webviewScreens } from './screens/webview';
+import { screenProps } from './Stack';
 import { useIncomingLinks } from './useIncomingLinks';
 
 const Root = createNativeStackNavigator();
 
-/** Everything the citizen can go to. */
+/** The navigation root. */
 export function Navigation() {
   const { completed } = useOnboarding();
   const { start, isBusy } = useIncomingLinks();
-  const screenReport = useScreenReport();
-  useFirstSteps();
+  const screenTracking = useScreenTracking();
+  useAppStart();
 
   return (
     <>
@@ -31,18 +34,23 @@ export function Navigation() {
           initialState={start.screens}
           documentTitle={{ enabled: false }}
           onUnhandledAction={handleUnknownRoute}
-          {...screenReport}
+          {...screenTracking}
         >
           <Root.Navigator id="BaseNavigator" screenOptions={{ headerShown: false }}>
-            {!completed && <Root.Screen name={BaseRoutes.onboarding} component={OnboardingNavigation} />}
+            {!completed && (
+              <Root.Screen name={BaseRoutes.onboarding} getComponent={() => OnboardingNavigation} />
+            )}
             <Root.Screen
               name={BaseRoutes.user}
-              component={BottomTabsNavigation}
+              getComponent={() => BottomTabsNavigation}
               options={{ gestureEnabled: false }}
             />
-            <Root.Screen name={BaseRoutes.appointments} component={AppointmentNavigation} />
-            <Root.Screen name={CommonRoutes.unsupportedPath} component={UnsupportedPath} />
-            <Root.Screen name={BaseRoutes.reports} component={ReportNavigation} />
+            <Root.Screen name={BaseRoutes.appointments} getComponent={() => AppointmentNavigation} />
+            <Root.Screen
+              name={CommonRoutes.unsupportedPath}
+              {...screenProps(webviewScreens['unsupported-path'])}
+            />
+            <Root.Screen name={BaseRoutes.reports} getComponent={() => ReportNavigation} />
           </Root.Navigator>
         </NavigationContainer>
       )}
@@ -51,8 +59,8 @@ export function Navigation() {
   );
 }
 
-/** What happens once at each start. */
-function useFirstSteps() {
+/** Runs once per app start. */
+function useAppStart() {
   const dispatch = useAppDispatch();
   const { completed, completedOnAppLaunch, completeOnAppLaunch } = useOnboarding();
   const start = useEffectEvent(() => {
@@ -62,16 +70,16 @@ function useFirstSteps() {
   useEffect(() => start(), []);
 }
 
-/** Counts each screen that comes into view after the first. */
-function useScreenReport() {
+/** Reports each screen view after the first to analytics. */
+function useScreenTracking() {
   const last = useRef<string | undefined>(undefined);
-  const nameInView = () => navigationRef.getCurrentRoute()?.name;
+  const focusedName = () => navigationRef.getCurrentRoute()?.name;
   return {
     onReady: () => {
-      last.current = nameInView();
+      last.current = focusedName();
     },
     onStateChange: () => {
-      const name = nameInView();
+      const name = focusedName();
       if (name && name !== last.current) trackScreen(screenNames[name as RouteName]);
       last.current = name;
     },

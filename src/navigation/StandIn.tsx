@@ -11,7 +11,7 @@ import { OverviewRoutes } from '@/routes/routes';
 import { useOnboarding, useUser } from '@/store';
 import { spacing } from '@/theme';
 
-/** Holds the place of a screen that is still to come. */
+/** A placeholder for a screen that isn't built yet. */
 function StandIn({ title, children }: { title: string; children?: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
@@ -22,21 +22,31 @@ function StandIn({ title, children }: { title: string; children?: ReactNode }) {
   );
 }
 
-export const standIn = (title: string) =>
-  function NamedStandIn() {
-    return <StandIn title={title} />;
-  };
+export function standIn(title: string) {
+  const Named = () => <StandIn title={title} />;
+  return () => Named;
+}
 
-/** A step of the first use, also offered later on. */
-export const standInStep = (title: string) =>
-  function StepStandIn({ onComplete }: { onComplete?: () => void }) {
-    const { completeOnboarding } = useOnboarding();
-    return (
-      <StandIn title={title}>
-        <KsUiButton onPress={() => (onComplete ?? completeOnboarding)()}>Verder</KsUiButton>
-      </StandIn>
-    );
-  };
+type StepProps = { onComplete?: () => void; testID?: string };
+
+function Step({ title, onComplete }: StepProps & { title: string }) {
+  const { completeOnboarding } = useOnboarding();
+  return (
+    <StandIn title={title}>
+      <KsUiButton onPress={() => (onComplete ?? completeOnboarding)()}>Verder</KsUiButton>
+    </StandIn>
+  );
+}
+
+export function standInStep(title: string) {
+  const Named = () => <Step title={title} />;
+  return () => Named;
+}
+
+export const CollectUserData = (props: StepProps) => (
+  <Step {...props} title="Mogen we gebruiksgegevens verzamelen?" />
+);
+export const ServiceVouchers = (props: StepProps) => <Step {...props} title="Ontdek dienstencheques" />;
 
 export function ProfileStandIn() {
   const { isLoggedIn, logout } = useUser();
@@ -62,7 +72,9 @@ export function InboxStandIn() {
   );
 }
 
-export const DocumentStandIn = ({ route }: ScreenProps<'pdf'>) => <StandIn title={route.params.title} />;
+export const DocumentStandIn = ({ route }: ScreenProps<'pdf' | 'wallet-pdf-viewer'>) => (
+  <StandIn title={route.params.title} />
+);
 
 export function UnsupportedPathStandIn() {
   const navigation = useAppNavigation();

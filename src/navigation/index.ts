@@ -1,3 +1,4 @@
-export { NavigationLogger } from './logger';
+export { NavigationLogger } from '@/routes/logger';
+
 export { Navigation } from './Navigation';
-export { CollectUserData, ServiceVouchers } from './ScreensIndex';
+export { CollectUserData, ServiceVouchers } from './screens/onboarding';

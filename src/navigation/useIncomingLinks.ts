@@ -5,25 +5,25 @@ import { initialLink, subscribeToLinks } from '@/platform/links';
 import { initialNotification, subscribeToTappedNotifications } from '@/platform/notifications';
 import { initialMessage, subscribeToOpenedMessages } from '@/platform/push';
 import { openDestination, startingState } from '@/routes/openLink';
+import { NavigationLogger } from '@/routes/logger';
 import { navigationRef } from '@/routes/openRoute';
 import { type Destination, pathOf } from '@/routes/resolveLink';
 
-import { NavigationLogger } from './logger';
 import { useLinkResolver } from './useLinkResolver';
 
 type Tapped = { data?: Record<string, unknown> } | null;
 
-/** Messages and notifications carry links that the path table knows as they are. */
+/** The link in a push message or notification needs no resolving: its path is in the path table. */
 function destinationOf(tapped: Tapped): Destination | undefined {
   const url = tapped?.data?.url;
   const path = typeof url === 'string' ? pathOf(url) : undefined;
   return path ? { path } : undefined;
 }
 
-/** Opens what links, messages and notifications lead to, also when one of them starts the app. */
+/** Handles links, push messages and tapped notifications, including the one that launched the app. */
 export function useIncomingLinks() {
   const { resolve, isBusy } = useLinkResolver();
-  /** Undefined until the app knows what opened it. */
+  /** Undefined until the launch link, if any, has been resolved. */
   const [start, setStart] = useState<{ screens?: InitialState }>();
 
   const findStart = useEffectEvent(async () => {
@@ -37,7 +37,7 @@ export function useIncomingLinks() {
   useEffect(() => {
     let arrived = 0;
     let opened = 0;
-    /** Opens a page as soon as it is known, unless one that was asked for later is open by then. */
+    /** Opens a destination once it is resolved, unless a later link has been opened in the meantime. */
     const open = (finding: Promise<Destination | undefined>) => {
       const turn = ++arrived;
       void finding.then((destination) => {
@@ -51,7 +51,7 @@ export function useIncomingLinks() {
 
     open(
       findStart().catch(
-        (error: unknown) => void NavigationLogger.error('Could not read what opened the app', error),
+        (error: unknown) => void NavigationLogger.error('Could not read the launch link', error),
       ),
     );
     const subscriptions = [

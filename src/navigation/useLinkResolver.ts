@@ -2,19 +2,18 @@ import { useState } from 'react';
 
 import { useLinking } from '@/components/hooks';
 import { inTime } from '@/routes/inTime';
+import { NavigationLogger } from '@/routes/logger';
 import { navigationRef } from '@/routes/openRoute';
 import { type Destination, type LinkHelp, pathOf, resolveLink } from '@/routes/resolveLink';
 import { useGaldrum, useLazyDeeplinkInfoQuery } from '@/store';
 
-import { NavigationLogger } from './logger';
-
-async function follow(address: string) {
-  const reply = await inTime(fetch(address));
-  if (!reply) throw new Error('The address takes too long');
-  return reply.url;
+async function follow(url: string) {
+  const response = await inTime(fetch(url));
+  if (!response) throw new Error('The request timed out');
+  return response.url;
 }
 
-/** Finds out where links from outside lead. */
+/** Resolves incoming links; `isBusy` while any is pending. */
 export function useLinkResolver() {
   const { getInternalURL } = useLinking();
   const [loadInfo] = useLazyDeeplinkInfoQuery();
@@ -33,18 +32,16 @@ export function useLinkResolver() {
     pageInView: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),
   };
 
-  async function resolve(link: string): Promise<Destination | undefined> {
+  function resolve(link: string): Promise<Destination | undefined> {
     setPending((count) => count + 1);
-    try {
-      return await resolveLink(link, help);
-    } catch (error) {
-      // The message may hold the link, and that a token.
-      NavigationLogger.error('Could not resolve a link:', (error as Error).name);
-      // No path of the app's: the citizen gets the page for unknown links.
-      return { path: pathOf(link) || 'onbekend' };
-    } finally {
-      setPending((count) => count - 1);
-    }
+    return resolveLink(link, help)
+      .catch((error: unknown) => {
+        // Only the name: the message may contain the link, and the link a token.
+        NavigationLogger.error('Could not resolve a link:', (error as Error).name);
+        // A path that is not in the path table opens the screen for unsupported links.
+        return { path: pathOf(link) || 'onbekend' };
+      })
+      .finally(() => setPending((count) => count - 1));
   }
 
   return { resolve, isBusy: pending > 0 };

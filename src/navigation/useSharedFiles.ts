@@ -1,17 +1,16 @@
 import { useEffect } from 'react';
 
 import { initialShare, type SharedFile, subscribeToShares } from '@/platform/incomingShare';
+import { NavigationLogger } from '@/routes/logger';
 import { navigationRef, openRoute } from '@/routes/openRoute';
 import { CommonRoutes } from '@/routes/routes';
 
-import { NavigationLogger } from './logger';
-
 function open({ url, fileName: title }: SharedFile) {
-  const params = { url, title, viewedFromWalletOverview: false, walletDir: 'documents' };
+  const params = { url, title, viewedFromWalletOverview: false, walletDir: 'documents' } as const;
   navigationRef.dispatch(openRoute(CommonRoutes.pdf, params));
 }
 
-/** Shows a document that another app hands to this one, to be kept in the wallet. */
+/** Opens a PDF that another app shares with this one, so that it can be saved in the wallet. */
 export function useSharedFiles() {
   useEffect(() => {
     initialShare()

@@ -1,8 +1,8 @@
-/** An answer that the citizen waits for; after ten seconds it counts as none. */
-export function inTime<Answer>(answer: Promise<Answer>) {
+/** Resolves like the promise, or to undefined after ten seconds. */
+export function inTime<Value>(promise: Promise<Value>) {
   let timer: ReturnType<typeof setTimeout>;
   const limit = new Promise<undefined>((resolve) => {
     timer = setTimeout(resolve, 10_000, undefined);
   });
-  return Promise.race([answer, limit]).finally(() => clearTimeout(timer));
+  return Promise.race([promise, limit]).finally(() => clearTimeout(timer));
 }

@@ -25,8 +25,8 @@ function withQuery(path: string, params: Params) {
 }
 
 /**
- * The app's own path for a page of the web application; the path table knows it. A fresh `requestId` makes a page
- * that is open already apply its params again.
+ * Maps a path of the web application to a path in the app's path table. A new `requestId` makes a screen that is
+ * already open apply its params again.
  */
 export async function internalPath(path: string, params: Params, getThemeCodes: () => Promise<ThemeCodes>) {
   const { id, type, productId, nisCode } = params;

@@ -39,6 +39,7 @@ test.each([
   ['mijncivalto://library/redirect?oauth_token=t', 'library-not-connected', { oauth_token: 't' }],
   ['mijncivalto://profiel/notificaties?backToTab=inbox', 'profile-notifications', { backToTab: 'inbox' }],
   ['mijncivalto://profiel/gegevens?firstName=An', 'contact-sharing', { firstName: 'An' }],
+  ['mijncivalto://webview?url=a&url=b&title', 'webview', { url: 'a', title: '' }],
   ['mijncivalto://themas/100%', 'unsupported-path', {}],
   ['mijncivalto://nergens/heen', 'unsupported-path', {}],
 

@@ -2,50 +2,47 @@ import { CommonActions, NavigationContext, type ParamListBase } from '@react-nav
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { use } from 'react';
 
-import { isBottomTabName, navigationRef } from './openRoute';
-import type { BottomTabRoutes, RouteName, RouteParams } from './routes';
+import { isBottomTabName } from './navigators';
+import { navigationRef } from './openRoute';
+import type { Openable, ParamsOf, ReceivedParams, RouteArgs, ScreenName } from './params';
 
-/** The page to open in the stack that a route holds. `initial: false` keeps the stack's first page below it. */
-type Page = { screen?: RouteName; params?: object; initial?: boolean };
-
-/** What a route takes: its screen's params or, where it holds a stack, a page of that. */
-export type ParamsOf<Name extends RouteName> = { backLabel?: string } & (Name extends keyof RouteParams
-  ? RouteParams[Name]
-  : Page);
-
-/** The props of a route's screen. `path` is the link's, with its query, when a link opened the screen. */
-export type ScreenProps<Name extends RouteName> = {
-  route: { name: Name; params: ParamsOf<Name>; path?: string };
+/** The props of a route's screen. `path` is set, with its query, when a link opened the screen. */
+export type ScreenProps<Name extends ScreenName> = {
+  route: { key: string; name: Name; params: ReceivedParams<Name>; path?: string };
+  testID?: string;
 };
 
-type Open = <Name extends RouteName>(
-  name: Name,
-  ...params: object extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>]
-) => void;
-
 type StackNavigation = NativeStackNavigationProp<ParamListBase, string, string>;
-type AppNavigation = Omit<StackNavigation, 'navigate' | 'push' | 'replace'> &
-  Record<'navigate' | 'push' | 'replace', Open>;
+type OpenMethod = 'navigate' | 'push' | 'replace' | 'popTo';
 
-/** A page that is open already is returned to with its new params, not opened a second time. */
-function returning(params?: Page): object | undefined {
-  return params?.screen ? { ...params, pop: true, params: returning(params.params) } : params;
+export type AppNavigation<Own extends ScreenName = ScreenName> = Omit<
+  StackNavigation,
+  OpenMethod | 'setParams'
+> &
+  Record<OpenMethod, <Name extends Openable>(...route: RouteArgs<Name>) => void> & {
+    setParams: (params: Partial<ParamsOf<Own>>) => void;
+  };
+
+/** Makes nested navigators go back to a screen that is already open, in place of opening it twice. */
+function withPop(params?: { screen?: string; params?: object }): object | undefined {
+  return params?.screen ? { ...params, pop: true, params: withPop(params.params) } : params;
 }
 
 /**
- * The navigation of the stack that shows the calling screen. Routes that it lacks open in the enclosing navigators,
- * else in the tab that has them, so that a screen can open any route.
+ * The navigation object of the calling screen. `navigate` opens any route by its own name: in the screen's stack if
+ * that has it, else in an enclosing one, else wherever `navigators.ts` places it. To choose the tab yourself, nest:
+ * `navigate('profile', { screen: 'webview', params, initial: false })`. `Own`, the screen's route, types `setParams`.
  */
-export function useAppNavigation(): AppNavigation {
+export function useAppNavigation<Own extends ScreenName = ScreenName>() {
   const navigation = (use(NavigationContext) ?? navigationRef) as unknown as StackNavigation;
   return {
     ...navigation,
-    navigate: (name: RouteName, params?: object) =>
-      navigation.dispatch(CommonActions.navigate(name, returning(params), { pop: true })),
-  } as unknown as AppNavigation;
+    navigate: (name: Openable, params?: object) =>
+      navigation.dispatch(CommonActions.navigate(name, withPop(params), { pop: true })),
+  } as unknown as AppNavigation<Own>;
 }
 
-// The names say whose routes a caller means to reach.
+// Aliases that tell the reader which stack a caller is in.
 export {
   useAppNavigation as useAppointmentsNavigation,
   useAppNavigation as useBottomNavigation,
@@ -64,9 +61,9 @@ export {
 
 export const tabNavigatorId = 'BottomTabNavigator';
 
-/** The tab that the citizen looks at; nothing outside the tabs. */
+/** The active tab; undefined outside the tabs. */
 export function useBottomNavigationActiveTab() {
   const state = useAppNavigation().getParent(tabNavigatorId)?.getState();
   const name = state?.routes[state.index ?? 0]?.name ?? '';
-  return isBottomTabName(name) ? (name as (typeof BottomTabRoutes)[keyof typeof BottomTabRoutes]) : undefined;
+  return isBottomTabName(name) ? name : undefined;
 }

@@ -1,20 +1,33 @@
-import { getActionFromState, getStateFromPath, StackActions } from '@react-navigation/native';
+import {
+  findFocusedRoute,
+  getActionFromState,
+  getStateFromPath,
+  StackActions,
+} from '@react-navigation/native';
 
 import { navigationRef } from './openRoute';
 import type { Destination } from './resolveLink';
 import { BaseRoutes, BottomTabRoutes, DeepLinkPaths, OverviewRoutes } from './routes';
 
-/** The screens that a path of the path table names. The last one is told the path, which then begins with "/". */
-const screensAt = (path: string) => getStateFromPath(path.replace(/^\/?/, '/'), DeepLinkPaths);
+/** The navigation state for a path. Its focused route gets the path, with a leading "/". */
+function screensAt(path: string) {
+  const state = getStateFromPath(path.replace(/^\/?/, '/'), DeepLinkPaths);
+  const params = (state && findFocusedRoute(state)?.params) as Record<string, unknown> | undefined;
+  // The parser gives an array for a repeated query key and null for one without "="; screens expect strings.
+  for (const [key, value] of Object.entries(params ?? {})) {
+    params![key] = (Array.isArray(value) ? value[0] : value) ?? '';
+  }
+  return state;
+}
 
-/** Opens what a path of the path table names. A page that is open already takes the new params. */
+/** Opens a path of the path table. A screen that is already open gets the new params. */
 export function openPath(path: string) {
   const state = screensAt(path);
   const action = state && getActionFromState(state, DeepLinkPaths);
   if (action) navigationRef.dispatch(action);
 }
 
-/** Opens what a link leads to while the app runs. */
+/** Opens a resolved link while the app is running. */
 export function openDestination(destination: Destination) {
   if ('path' in destination) return openPath(destination.path);
   const { page, params } = destination;
@@ -24,7 +37,7 @@ export function openDestination(destination: Destination) {
   );
 }
 
-/** The screens that stand open when a link has started the app. */
+/** The initial navigation state when a link launched the app. */
 export function startingState(destination: Destination) {
   if ('path' in destination) return screensAt(destination.path);
   const { page: name, params } = destination;

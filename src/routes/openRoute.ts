@@ -2,46 +2,52 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationAction,
+  type NavigationState,
   type ParamListBase,
+  type PartialState,
 } from '@react-navigation/native';
 
-import {
-  BaseRoutes,
-  BottomTabRoutes,
-  CommonRoutes,
-  ContactRoutes,
-  InboxRoutes,
-  OverviewRoutes,
-  ProfileRoutes,
-  type RouteName,
-  screenNames,
-  WalletRoutes,
-} from './routes';
+import { NavigationLogger } from './logger';
+import { type Placement, placements } from './navigators';
+import type { Openable, RouteArgs } from './params';
 
-/** The app's navigation for who stands outside its screens. What it is told, it does for the page in view. */
+/** Navigation for code outside a screen; actions apply to the focused route. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-export const isBottomTabName = (name: string) => Object.values<string>(BottomTabRoutes).includes(name);
-
-const stacks: [tab: string, routes: Record<string, string>][] = [
-  [BottomTabRoutes.overviewNavigation, { ...OverviewRoutes, ...CommonRoutes }],
-  [BottomTabRoutes.inbox, InboxRoutes],
-  [BottomTabRoutes.wallet, WalletRoutes],
-  [BottomTabRoutes.contact, ContactRoutes],
-  [BottomTabRoutes.profile, ProfileRoutes],
-];
-
-/** The action that opens a tab, or a page in the first tab whose stack has it, from wherever the citizen is. */
-export function openRoute(name: RouteName, params?: object) {
-  const [tab] = stacks.find(([, routes]) => Object.values(routes).includes(name)) ?? [];
-  const target = isBottomTabName(name)
-    ? { screen: name, params }
-    : { screen: tab, params: { screen: name, params, initial: false, pop: true } };
-  return CommonActions.navigate(BaseRoutes.user, { ...target, pop: true }, { pop: true });
+/** Opens the route through its enclosing navigators. Each keeps its first screen below, for the back button. */
+function navigateTo({ name, parents }: Placement, params?: object) {
+  const [outermost, ...inner] = [...parents, name];
+  const nested = inner.reduceRight<object | undefined>(
+    (params, screen, index) => ({ screen, params, pop: true, initial: parents[index] === 'user' }),
+    params,
+  );
+  return CommonActions.navigate(outermost, nested, { pop: true });
 }
 
-/** A screen asked for a route that neither its own stack nor an enclosing one has. */
+/** The action that opens a route from anywhere. A route that several tabs have opens in the first of them. */
+export function openRoute<Name extends Openable>(...[name, params]: RouteArgs<Name>) {
+  return navigateTo(
+    placements.find((placement) => placement.name === name)!,
+    params,
+  );
+}
+
+function focusedRoutes(state?: NavigationState | PartialState<NavigationState>): string[] {
+  const route = state?.routes[state.index ?? 0];
+  return route ? [route.name, ...focusedRoutes(route.state)] : [];
+}
+
+/** Handles a route that neither the caller's stack nor an enclosing one has, preferably within the current tab. */
 export function handleUnknownRoute({ payload }: NavigationAction) {
-  const { name = '', params } = (payload ?? {}) as { name?: string; params?: object };
-  if (name in screenNames) navigationRef.dispatch(openRoute(name as RouteName, params));
+  const { name, params } = (payload ?? {}) as { name?: string; params?: object };
+  if (name === undefined) return;
+  const focused = focusedRoutes(navigationRef.getRootState());
+  const candidates = placements.filter((placement) => placement.name === name);
+  const target = candidates.find(({ parents }) => parents[1] === focused[1]) ?? candidates[0];
+  // If the route's own navigator is focused, it has left the route out for now: trying again would loop.
+  if (!target || target.parents.every((parent, index) => parent === focused[index])) {
+    NavigationLogger.error(`No navigator has the route "${name}"`);
+  } else {
+    navigationRef.dispatch(navigateTo(target, params));
+  }
 }

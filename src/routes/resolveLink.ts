@@ -5,43 +5,43 @@ import { webPath } from './webApplication';
 
 type Params = Record<string, string>;
 
-/** Where a link leads: to a path of the path table, or to a page above the one in view. */
+/** A resolved link: a path of the path table, or a screen to push above the focused one. */
 export type Destination =
   | { path: string }
   | { page: typeof CommonRoutes.contactSharing; params: Params }
   | {
       page: typeof CommonRoutes.webviewEmbedSdk;
       params: { url: string; ssoName?: string };
-      /** The page takes the place of the one in view. */
+      /** Replaces the focused screen. */
       isReplacement?: boolean;
     };
 
-/** What the resolver asks of the running app. */
+/** The resolver's dependencies on the running app. */
 export type LinkHelp = {
-  /** The address at which a redirecting one ends. */
+  /** Follows redirects and returns the final URL. */
   follow: (address: string) => Promise<string>;
-  /** What an open code stands for; nothing when nobody knows it. */
+  /** Looks up the code of an "/open/<code>" link; undefined when it is unknown. */
   lookUpCode: (code: string) => Promise<{ module: string; product: string; nisCode: string } | undefined>;
   getInternalPath: (path: string, params: Params) => Promise<string>;
-  /** Switches the yearly event on and gives its page. */
+  /** Activates the yearly event's add-on and returns its web page. */
   activateEvent: (isNocturne: boolean) => { url: string; ssoName: string };
   pageInView: () => { name: string; params?: object } | undefined;
 };
 
 const ownSchemes = [config.SCHEME.toLowerCase(), 'cvtapp'];
 
-/** What follows the scheme in a link of the app's own. */
+/** The text after the scheme, if the scheme is one of the app's. */
 function ownPath(link: string) {
   const [scheme = '', ...path] = link.split('://');
   return ownSchemes.includes(scheme.toLowerCase()) ? path.join('://') : undefined;
 }
 
-/** The path of a link, as the path table reads it; nothing for a link to another site. */
+/** A link's path for the path table; undefined for a link to another site. */
 export const pathOf = (link: string) => ownPath(link) ?? webPath(link)?.slice(1);
 
 const queryOf = (link: string) => Object.fromEntries(new URL(link).searchParams);
 
-/** Finds out where a link from outside leads. Gives nothing for a return from signing in: others handle that. */
+/** Resolves an incoming link. Returns undefined for a sign-in callback, which the session handles. */
 export async function resolveLink(link: string, help: LinkHelp): Promise<Destination | undefined> {
   if (!link || /\/auth\/callback(\?|$)|\/login\/callback/.test(link)) return undefined;
 
@@ -71,7 +71,7 @@ async function resolveWebLink(link: string, help: LinkHelp): Promise<Destination
   return { path: await help.getInternalPath(page.slice(1), queryOf(address)) };
 }
 
-/** The citizen has paid for service vouchers in the browser and comes back to the order. */
+/** The return link after paying for service vouchers in the browser: reopens the order. */
 function resolvePayment(address: string, inView: ReturnType<LinkHelp['pageInView']>): Destination {
   const order = `${config.WEB_URL}/app/themas/u-en-uw-gezin/dienstencheques/bestellen?token={token}`;
   const url = order + new URL(address).search.replace('?', '&');

@@ -1,11 +1,8 @@
 import type { PathConfigMap } from '@react-navigation/native';
 
-import type { ServiceRequest } from '@/shared/records';
+// Route names and link paths. `navigators.ts` says which navigator has a route, `params/` what a screen takes.
 
-// All that is known of a route stands here: its name with the one that analytics uses, the group through which code
-// names it, the params its screen takes, and the path of links to it.
-
-/** Every route of the app, with the name under which analytics knows its screen. */
+/** Every route of the app, with its screen name in analytics. */
 export const screenNames = {
   user: 'gebruiker',
   onboarding: 'introductie',
@@ -287,145 +284,88 @@ export const SportRoutes = group({
 export const InboxTabs = { notifications: 0, eBox: 1 } as const;
 export type InboxTabs = (typeof InboxTabs)[keyof typeof InboxTabs];
 
-type LibraryPage = typeof LibraryRoutes.libraryOverview | typeof LibraryRoutes.libraryMemberships;
-type Document = {
-  url: string;
-  title: string;
-  headers?: Record<string, string>;
-  viewedFromWalletOverview?: boolean;
-  walletDir: 'documents' | 'certificates';
-  id?: string;
-};
-type ThemeChoice = { lumexThemeCode?: string; lumexThemeName?: string };
-
-/**
- * What screens are told when they open, beside the `backLabel` that each of them may get. A feature adds its own
- * screens here; records that travel along live in `shared/records`.
- */
-export type RouteParams = {
-  webview: { url: string; title?: string; type?: 'default' | 'service-request' };
-  'webview-service-request': { serviceRequest: ServiceRequest; embedState?: object };
-  /** `url` may hold "{token}", the place of the single-sign-on token for `ssoName`. */
-  'webview-embed-sdk': { url: string; ssoName?: string; title?: string };
-  'contact-sharing': Record<string, string>;
-  pdf: Document;
-  'wallet-pdf-viewer': Document;
-  'attest-overview': ThemeChoice & { productId?: string; requestId?: string };
-  'admissions-overview': ThemeChoice;
-  'new-request': {
-    themeCode?: string;
-    themeName?: string;
-    productId?: string;
-    nisCode?: string;
-    requestId?: string;
-  };
-  'new-request-detail': {
-    id?: string;
-    productId?: string;
-    nisCode?: string;
-    selectedMunicipalityName?: string;
-  };
-  'lumex-theme-detail': { lumexCode: string };
-  'news-detail': { newsId: string };
-  contact: { title?: string };
-  address: { confirm?: boolean };
-  /** A new `requestId` makes an open inbox apply its params again. */
-  'inbox-overview': {
-    activeTab?: InboxTabs;
-    requestId?: string;
-    id?: string;
-    fylerId?: string;
-    qelmId?: string;
-  };
-  'inbox-detail': { id?: string; fylerId?: string; qelmId?: string };
-  'ebox-detail': { id: string; timestamp?: string; backTo?: { tab: string } };
-  'contact-detail': { contactId: string };
-  'profile-notifications': { backToTab?: string };
-  'recycling-overview': { overviewDate?: string };
-  'library-not-connected': {
-    redirectUrl?: string;
-    targetRoute?: LibraryPage;
-    oauth_token?: string;
-    oauth_verifier?: string;
-  };
-  'sport-club-detail': { title: string; id: string };
-  'sport-location-detail': { title: string; id: string };
-  'sport-domain-detail': { title: string; id: string; activeTab?: number };
-};
-
-/** The tab's own path and everything below it that no other route has. */
+/** Matches the tab's own path and every path below it that no other route matches. */
 const anyPath = { path: '', alias: ['*'] };
 
 /**
- * Where links lead: each path with its route, inside the navigators that hold it. The keys of a link's query become
- * the route's params. A level's initial route lies below the page that a link opens, so that back leads there.
+ * The path of each route that links can open, nested like the navigators. A link's query becomes the route's params.
+ * A navigator's initial route is put below the linked screen, so that the back button leads there.
  */
-export const DeepLinkPaths: { initialRouteName: 'user'; screens: PathConfigMap<object> } = {
-  initialRouteName: 'user',
-  screens: {
-    user: {
-      screens: {
-        'overview-navigation': {
-          initialRouteName: 'main-overview',
-          screens: {
-            'main-overview': 'home',
-            'open-files-overview': 'aanvragen',
-            'new-request': 'aanvragen/:productId',
-            'attest-overview': 'attesten',
-            'lumex-theme-overview': 'themas',
-            'lumex-theme-detail': 'themas/:lumexCode',
-            'local-news-detail': 'in-uw-buurt',
-            webview: 'webview',
-            'webview-embed-sdk': 'embed',
-            recycling: {
-              screens: {
-                'recycling-overview': { path: 'recycling-overview/:overviewDate', alias: ['recycling'] },
-              },
+const linkPaths = {
+  user: {
+    screens: {
+      'overview-navigation': {
+        initialRouteName: 'main-overview',
+        screens: {
+          'main-overview': 'home',
+          'open-files-overview': 'aanvragen',
+          'new-request': 'aanvragen/:productId',
+          'attest-overview': 'attesten',
+          'lumex-theme-overview': 'themas',
+          'lumex-theme-detail': 'themas/:lumexCode',
+          'local-news-detail': 'in-uw-buurt',
+          webview: 'webview',
+          'webview-embed-sdk': 'embed',
+          recycling: {
+            screens: {
+              'recycling-overview': { path: 'recycling-overview/:overviewDate', alias: ['recycling'] },
             },
-            library: {
-              initialRouteName: 'library-overview',
-              screens: { 'library-not-connected': 'library/redirect' },
+          },
+          library: {
+            initialRouteName: 'library-overview',
+            screens: { 'library-not-connected': 'library/redirect' },
+          },
+        },
+      },
+      inbox: {
+        path: 'brievenbus',
+        initialRouteName: 'inbox-overview',
+        screens: {
+          'inbox-overview': {
+            path: ':activeTab?',
+            parse: {
+              activeTab: (page: string) => (page === 'ebox' ? InboxTabs.eBox : InboxTabs.notifications),
             },
           },
         },
-        inbox: {
-          path: 'brievenbus',
-          initialRouteName: 'inbox-overview',
-          screens: {
-            'inbox-overview': {
-              path: ':activeTab?',
-              parse: {
-                activeTab: (page: string) => (page === 'ebox' ? InboxTabs.eBox : InboxTabs.notifications),
-              },
-            },
-          },
-        },
-        wallet: {
-          path: 'wallet',
-          screens: { 'wallet-overview': anyPath },
-        },
-        contact: {
-          path: 'contact',
-          screens: { 'contact-overview': anyPath },
-        },
-        profile: {
-          path: 'profiel',
-          initialRouteName: 'profile-overview',
-          screens: {
-            'profile-overview': anyPath,
-            'change-address': 'adres',
-            'profile-notifications': 'notificaties',
-            'profile-connections': 'koppelingen',
-            'contact-sharing': 'gegevens',
-            library: {
-              screens: {
-                'library-not-connected': { path: 'profile/connections/library/redirect', exact: true },
-              },
+      },
+      wallet: {
+        path: 'wallet',
+        screens: { 'wallet-overview': anyPath },
+      },
+      contact: {
+        path: 'contact',
+        screens: { 'contact-overview': anyPath },
+      },
+      profile: {
+        path: 'profiel',
+        initialRouteName: 'profile-overview',
+        screens: {
+          'profile-overview': anyPath,
+          'change-address': 'adres',
+          'profile-notifications': 'notificaties',
+          'profile-connections': 'koppelingen',
+          'contact-sharing': 'gegevens',
+          library: {
+            screens: {
+              'library-not-connected': { path: 'profile/connections/library/redirect', exact: true },
             },
           },
         },
       },
     },
-    'unsupported-path': '*',
   },
+  'unsupported-path': '*',
 };
+
+export const DeepLinkPaths = {
+  initialRouteName: 'user' as const,
+  screens: linkPaths as PathConfigMap<object>,
+};
+
+type Leaves<Paths> = {
+  [Name in keyof Paths]: Paths[Name] extends { screens: infer Inner } ? Leaves<Inner> : Name;
+}[keyof Paths];
+
+/** The screens that a link can open. */
+export type LinkedRoute = Leaves<typeof linkPaths>;

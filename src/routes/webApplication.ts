@@ -2,8 +2,8 @@ import config, { type TenantEmbed, webSsoName } from '@/config';
 import { parseAddress } from '@/shared/parseAddress';
 
 /**
- * What an address of the web application names in it, such as "/aanvragen?id=1". Nothing for any other address, also
- * for one that merely begins with the same letters.
+ * The path and query of a URL within the web application, such as "/aanvragen?id=1". Undefined for any other URL,
+ * including one that merely has the same prefix.
  */
 export function webPath(address: string) {
   const url = parseAddress(address);
@@ -16,8 +16,8 @@ export function webPath(address: string) {
 export const isWebAddress = (address: string) => webPath(address) !== undefined;
 
 /**
- * Whether an address belongs to a single-sign-on name. Only then may it receive the citizen's token: links from
- * anywhere can name any address. `others` are services beside the tenant's own, such as those the backend lists.
+ * Whether a URL belongs to a single-sign-on client. Only then may it receive the citizen's token, since any link can
+ * contain any URL. `others` adds services to the tenant's own, such as those that the backend lists.
  */
 export function ownsSsoName(
   address: string,

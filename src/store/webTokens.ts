@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
 import config, { webSsoName } from '@/config';
-import type { ServiceRequest } from '@/shared/records';
+import type { ServiceRequest } from '@/shared/records/webview';
 
 import { bfaClient, fetchJson, parseResponse } from './client';
 

@@ -35,7 +35,10 @@ export function homeTiles(situation: Situation, t: Translate): HomeTile[] {
   const backLabel = t('general.overview');
   const library = situation.isLibraryConnected
     ? { screen: 'library-overview' as const, params: { backLabel } }
-    : { screen: 'library-not-connected' as const, params: { backLabel, targetRoute: 'library-overview' } };
+    : {
+        screen: 'library-not-connected' as const,
+        params: { backLabel, targetRoute: 'library-overview' as const },
+      };
 
   const tiles: (HomeTile | false | undefined)[] = [
     situation.isDemoBuild && {

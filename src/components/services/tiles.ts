@@ -1,13 +1,12 @@
 import type { TenantEmbed } from '@/config';
 import type { Translate } from '@/i18n';
 import { KESTRIA_ICON_CODEPOINTS } from '@/kit/icon';
-import type { ParamsOf } from '@/routes/navigation';
-import type { RouteName } from '@/routes/routes';
+import type { Openable, ParamsOf } from '@/routes/params';
 import type { EmbedServices } from '@/shared/enums';
 
 import type { Places, Service } from './findPlace';
 
-type Page = { [Name in RouteName]: { page: Name; params: ParamsOf<Name> } }[RouteName];
+type Page = { [Name in Openable]: { page: Name; params: ParamsOf<Name> } }[Openable];
 
 /** What a tile leads to: a service, a page of the app, or an address outside it. */
 export type Target = Service | Page | { url: string };

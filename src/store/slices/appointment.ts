@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { formatISODate } from '@/shared/dates';
-import type { AppointmentLocation, AppointmentProduct } from '@/shared/records';
+import type { AppointmentLocation, AppointmentProduct } from '@/shared/records/appointments';
 
 type PersonalInfo = Partial<
   Record<

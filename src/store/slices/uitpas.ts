@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { UitPasCard, UitPasRecord } from '@/shared/records';
+import type { UitPasCard, UitPasRecord } from '@/shared/records/wallet';
 
 type UitPasState = {
   cards: UitPasCard[];

@@ -1,0 +1,66 @@
+// Every screen with what it takes to open it. Plain data, for both the browser tour and Jest.
+import type { ScreenName } from '@/routes/params';
+
+import type { Settings } from '../local-backend/settings.ts';
+import { type NavigatorName, placements } from '../src/routes/navigators.ts';
+import { contact } from './samples/contact.ts';
+import { events } from './samples/events.ts';
+import { inbox } from './samples/inbox.ts';
+import { library } from './samples/library.ts';
+import { news } from './samples/news.ts';
+import { onboarding } from './samples/onboarding.ts';
+import { recycling } from './samples/recycling.ts';
+import { report } from './samples/report.ts';
+import { sport } from './samples/sport.ts';
+import { themes } from './samples/themes.ts';
+import type { Samples } from './samples/types.ts';
+import { wallet } from './samples/wallet.ts';
+import { webview } from './samples/webview.ts';
+
+const samples: Samples<ScreenName> = {
+  ...contact,
+  ...events,
+  ...inbox,
+  ...library,
+  ...news,
+  ...onboarding,
+  ...recycling,
+  ...report,
+  ...sport,
+  ...themes,
+  ...wallet,
+  ...webview,
+};
+
+export type TourStop = {
+  screen: ScreenName;
+  /** The enclosing navigators, outermost first. */
+  navigators: NavigatorName[];
+  params?: object;
+  settings?: Partial<Settings>;
+};
+
+/** Each screen once, in the first stack that has it. */
+export const screenTable: TourStop[] = placements
+  .filter(({ isNavigator }) => !isNavigator)
+  .filter(({ name }, index, all) => all.findIndex((other) => other.name === name) === index)
+  .map(({ name, parents }) => ({
+    screen: name as ScreenName,
+    navigators: parents,
+    ...samples[name as ScreenName],
+  }));
+
+const stackOf = ({ navigators }: TourStop) => navigators.at(-1) ?? 'root';
+
+/** The table by stack. The onboarding stack only exists until the onboarding is completed. */
+export const tours = [...new Set(screenTable.map(stackOf))].map((stack) => ({
+  stack,
+  isOnboarded: stack !== 'onboarding',
+  stops: screenTable.filter((stop) => stackOf(stop) === stack),
+}));
+
+/** The arguments of the root's `navigate` that open the screen. */
+export function navigateArgs({ screen, navigators, params }: TourStop): [name: string, params?: object] {
+  const [outermost, ...inner] = [...navigators, screen];
+  return [outermost, inner.reduceRight((params, screen) => ({ screen, params }), params)];
+}

@@ -1,0 +1,5 @@
+export type AddressRouteParams = {
+  address: { confirm?: boolean };
+  'overview-address': undefined;
+  'change-address': undefined;
+};

@@ -1,0 +1,3 @@
+export type ChatRouteParams = {
+  chat: undefined;
+};

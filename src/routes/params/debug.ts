@@ -1,0 +1,3 @@
+export type DebugRouteParams = {
+  debug: undefined;
+};

@@ -1,0 +1,5 @@
+export type EventsRouteParams = {
+  'events-overview': undefined;
+  'events-detail': undefined;
+  'events-preferences': undefined;
+};

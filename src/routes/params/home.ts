@@ -1,0 +1,4 @@
+export type HomeRouteParams = {
+  'main-overview': undefined;
+  'slim-map': undefined;
+};

@@ -1,0 +1,4 @@
+export type JobsRouteParams = {
+  'job-vacancies-overview': undefined;
+  'job-preferences': undefined;
+};

@@ -1,0 +1,5 @@
+export type RecyclingRouteParams = {
+  'recycling-overview': { overviewDate?: string };
+  'recycling-detail': undefined;
+  offline: undefined;
+};

@@ -1,0 +1,4 @@
+export type ThemesRouteParams = {
+  'lumex-theme-overview': undefined;
+  'lumex-theme-detail': { lumexCode: string };
+};

@@ -1,0 +1,5 @@
+/** A form of the web application that a citizen can fill in from the app. */
+export type ServiceRequest = {
+  links?: { embed?: string; ssoTokenRegistrationApi?: string };
+  sso?: { audience?: string };
+};
