@@ -5,6 +5,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import axe from 'axe-core';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 
+import type { Answers } from '@/platform/simulated/world';
 import type { RootState } from '@/store/reducer';
 
 import { now } from '../local-backend/clock.ts';
@@ -32,6 +33,8 @@ type Start = Partial<Settings> & {
   state?: StoredState;
   /** Storage entries by "<store id>/<key>"; the default store's id is "default". */
   storage?: Record<string, string>;
+  /** Preset answers to the phone's prompts: see src/platform/README.md. */
+  answers?: Partial<Answers>;
 };
 
 let browser: Browser;
@@ -100,7 +103,7 @@ export function requests(call: string) {
 /** Errors in the console that the test itself brings about. */
 export const expectErrors = (...texts: RegExp[]) => void expectedErrors.push(...texts);
 
-async function takePhone(stored: Record<string, string> = {}) {
+async function takePhone(stored: Record<string, string> = {}, answers: Start['answers'] = {}) {
   const phone = await browser.newContext({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
@@ -116,10 +119,12 @@ async function takePhone(stored: Record<string, string> = {}) {
   phone.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   const address = backend.address;
   await phone.addInitScript(
-    ({ address, stored }) => {
-      if (location.origin === address && !localStorage.length) Object.assign(localStorage, stored);
+    ({ address, stored, answers }) => {
+      if (location.origin !== address) return;
+      if (!localStorage.length) Object.assign(localStorage, stored);
+      sessionStorage['phone.answers'] ??= answers;
     },
-    { address, stored },
+    { address, stored, answers: JSON.stringify(answers) },
   );
   // Nothing leaves this machine: outside pages are empty.
   await phone.route(
@@ -175,12 +180,13 @@ export async function startApp(start: Start = {}): Promise<Page> {
     tenant,
     state: preset = {},
     storage,
+    answers,
     ...world
   } = start;
   changeSettings({ tenant });
   const stored = isNew ? undefined : await configuration(tenant);
   changeSettings({ ...world, ...(citizen && { citizen }) });
-  if (!stored) return openApp(await takePhone(storage));
+  if (!stored) return openApp(await takePhone(storage, answers));
 
   const address = hasAddress && citizens[citizen ?? 'anna'].address;
   const state: Record<string, object> = {
@@ -189,11 +195,14 @@ export async function startApp(start: Start = {}): Promise<Page> {
     user: { ...(citizen && session(citizen)), ...(address && { address, canUseAddress: 'allowed' }) },
   };
   for (const [slice, fields] of Object.entries(preset)) state[slice] = { ...state[slice], ...fields };
-  const phone = await takePhone({
-    [configurationKey]: stored,
-    'state/root': JSON.stringify({ state }),
-    ...storage,
-  });
+  const phone = await takePhone(
+    {
+      [configurationKey]: stored,
+      'state/root': JSON.stringify({ state }),
+      ...storage,
+    },
+    answers,
+  );
   sentRequests.length = 0;
   return openApp(phone);
 }

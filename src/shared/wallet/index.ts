@@ -1,2 +1,19 @@
-export * from './fileNames';
-export * from './folders';
+export {
+  FILENAME_REGEX,
+  getExtensionFromFile,
+  getSafeFileName,
+  getTitleFromFile,
+  imageExtension,
+} from './fileNames';
+export {
+  ABSOLUTE_DOCUMENTS_PATH,
+  DIGITAL_WALLET,
+  getFileExtensions,
+  getFiles,
+  getUniqueFileNameForPath,
+  isWalletFile,
+  isWalletKind,
+  SUPPORTED_FILE_EXTENSIONS,
+  walletFolder,
+  type WalletKind,
+} from './folders';
