@@ -4,6 +4,7 @@ import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 
+import { device } from '../device';
 import { CACHE_DIR, copyFile, mediaTypeOf, moveFile, toFileUrl } from '../files';
 import { uniqueName } from '../files/paths';
 import { planPicture } from './planPicture';
@@ -62,6 +63,8 @@ export const requestCameraPermission: Pickers['requestCameraPermission'] = async
 
 /** The image picker's own crop step is always square on iOS. */
 async function cropPicture(imageUri: string, { aspectRatio, cancelLabel, doneLabel }: Crop) {
+  // iOS hands over the photo while the camera is still closing, and silently drops a screen presented on top of it.
+  if (device.system === 'ios') await new Promise((resolve) => setTimeout(resolve, 700));
   try {
     const { path } = await CropTool.openCropperAsync({
       imageUri,
@@ -73,7 +76,7 @@ async function cropPicture(imageUri: string, { aspectRatio, cancelLabel, doneLab
     return path;
   } catch (error) {
     // The library has no error code for this.
-    if (String(error).includes('Crop cancelled')) return null;
+    if (/cancelled/i.test(String(error))) return null;
     throw error;
   }
 }
