@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 
-import { lenient, listOf } from '@/shared/responseSchema';
+// Relative, because the browser tests load this file in Node, which doesn't know the alias.
+import { lenient, listOf } from '../shared/responseSchema.ts';
 
 export type LoginMethod = 'itsme' | 'csamtotp' | 'csamsms';
 
