@@ -8,15 +8,13 @@ import type { Browser, BrowserContext, Page } from 'playwright-core';
 import type { Answers } from '@/platform/simulated/world';
 import type { RootState } from '@/store/reducer';
 
-import { now } from '../local-backend/clock.ts';
 import { sentRequests } from '../local-backend/requestLog.ts';
-import { newTokens, refreshLifetime } from '../local-backend/routes/session.ts';
 import { startBackend } from '../local-backend/server.ts';
 import { changeSettings, type Settings, settings as currentSettings } from '../local-backend/settings.ts';
 import { startAfresh } from '../local-backend/state.ts';
 import { type CitizenName, citizens } from '../local-backend/world/citizens.ts';
-import { withDerivedFields } from '../src/store/person.ts';
 import { launchBrowser } from './browser.ts';
+import { configurationKey, phoneOptions, session } from './phone.ts';
 
 type StoredState = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 
@@ -104,14 +102,7 @@ export function requests(call: string) {
 export const expectErrors = (...texts: RegExp[]) => void expectedErrors.push(...texts);
 
 async function takePhone(stored: Record<string, string> = {}, answers: Start['answers'] = {}) {
-  const phone = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
-    locale: 'nl-BE',
-    timezoneId: 'Europe/Brussels',
-    // Leaves out the start's animation too.
-    reducedMotion: 'reduce',
-  });
+  const phone = await browser.newContext(phoneOptions);
   phones.push(phone);
   // The phone's clock runs on from there: animations never end on a frozen one.
   if (currentSettings.now) await phone.clock.install({ time: currentSettings.now });
@@ -141,7 +132,6 @@ async function openApp(phone: BrowserContext) {
   return page;
 }
 
-const configurationKey = 'default/config';
 const configurations = new Map<string, string>();
 
 /** A new app restarts with the tenant's record. Every later phone gets what the first one has stored by then. */
@@ -158,16 +148,6 @@ async function configuration(tenant = 'korvaal') {
     await phone.close();
   }
   return configurations.get(tenant)!;
-}
-
-function session(name: CitizenName): Partial<RootState['user']> {
-  const { tokenSet, token } = newTokens(name);
-  return {
-    oidc: tokenSet,
-    auth: token,
-    person: withDerivedFields(citizens[name].person),
-    refreshTokenExpiresAt: now().getTime() + refreshLifetime * 1000,
-  };
 }
 
 /** Opens the app on a phone of its own, in the world that is described. */
