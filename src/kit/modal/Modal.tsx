@@ -43,6 +43,7 @@ export function Modal({ isVisible = false, position = 'bottom', ...props }: Moda
       transparent
       visible={isPresent}
       isInUse={isVisible}
+      toastEdge={position === 'center' ? undefined : 'top'}
       onRequestClose={onBackPress}
       onDismiss={onModalHide}
       {...(accessibilityLabel && { 'aria-label': accessibilityLabel })}

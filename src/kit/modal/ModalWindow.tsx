@@ -7,6 +7,8 @@ import { ToastsInWindow } from '@/kit/toast/ToastHost';
 type Props = ModalProps & {
   /** False while it leaves the view. */
   isInUse: boolean;
+  /** Keeps all toasts at the top, clear of content at the bottom. */
+  toastEdge?: 'top';
   /** Asked by the back button, Escape and the screen reader's gesture for "away". */
   onRequestClose?: () => void;
 };
@@ -15,7 +17,7 @@ type Props = ModalProps & {
  * A window above the whole app, for every modal. It needs no screen around it. Focus and screen readers stay inside
  * and find back; toasts show above its content.
  */
-export function ModalWindow({ isInUse, onRequestClose, children, ...props }: Props) {
+export function ModalWindow({ isInUse, toastEdge, onRequestClose, children, ...props }: Props) {
   const requestClose = () => {
     if (isInUse) onRequestClose?.();
   };
@@ -35,7 +37,7 @@ export function ModalWindow({ isInUse, onRequestClose, children, ...props }: Pro
       >
         <SafeAreaProvider>
           {children}
-          {isInUse && <ToastsInWindow />}
+          {isInUse && <ToastsInWindow edge={toastEdge} />}
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </Modal>

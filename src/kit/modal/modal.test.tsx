@@ -59,7 +59,7 @@ test('a page asks to be closed when its screen is left, unless it blocks', () =>
 /** A marked text is announced as one and drawn in pieces. */
 const evenHidden = { includeHiddenElements: true };
 
-test('toasts show in the modal while it is open', () => {
+test('new toasts show in an open modal; older sticky ones wait until it closes', () => {
   let toast: ReturnType<typeof useToast>;
   const Screen = ({ isVisible }: { isVisible: boolean }) => {
     toast = useToast();
@@ -70,10 +70,14 @@ test('toasts show in the modal while it is open', () => {
       <Screen isVisible={isVisible} />
     </ToastProvider>
   );
-  render(draw(true));
+  render(draw(false));
+  act(() => void toast.show('Afgemeld', { duration: 0 }));
+  screen.rerender(draw(true));
+  expect(screen.queryByLabelText('Afgemeld')).toBeNull();
   act(() => void toast.show('Bewaard'));
   within(screen.getByTestId('filters.full-screen-modal')).getByText('Bewaard', evenHidden);
 
   screen.rerender(draw(false));
   screen.getByText('Bewaard', evenHidden);
+  screen.getByLabelText('Afgemeld');
 });

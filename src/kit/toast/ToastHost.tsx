@@ -13,7 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useValue } from '@/platform/observable';
 import { rem } from '@/theme';
 
-import { createToastService, type ToastService } from './toastService';
+import { createToastService, type Toast, type ToastService } from './toastService';
 import { type RenderToast, ToastStack } from './ToastStack';
 import { ToastTimer } from './ToastTimer';
 
@@ -27,7 +27,8 @@ export function useToast(): Pick<ToastService, 'show' | 'hide'> {
 }
 
 type Surfaces = {
-  toasts: ReactNode;
+  shown: Toast[];
+  renderStacks: (toasts: Toast[], onlyEdge?: Toast['placement']) => ReactNode;
   /** The windows that cover the host, topmost last. */
   windows: string[];
   setWindows: Dispatch<SetStateAction<string[]>>;
@@ -50,20 +51,21 @@ export function ToastHost({ children, offsetTop, renderToast }: Props) {
   // Just above the tab bar, which is this high.
   const offsetBottom = rem(5) + Math.max(insets.bottom, rem(1.5));
 
-  const toasts = (['top', 'bottom'] as const).map((edge) => (
-    <ToastStack
-      key={edge}
-      edge={edge}
-      offsets={{ top: offsetTop, bottom: offsetBottom }}
-      toasts={shown.filter(({ placement = 'bottom' }) => placement === edge)}
-      hide={service.hide}
-      renderToast={renderToast}
-    />
-  ));
+  const renderStacks: Surfaces['renderStacks'] = (toasts, onlyEdge) =>
+    (['top', 'bottom'] as const).map((edge) => (
+      <ToastStack
+        key={edge}
+        edge={edge}
+        offsets={{ top: offsetTop, bottom: offsetBottom }}
+        toasts={toasts.filter(({ placement = 'bottom' }) => (onlyEdge ?? placement) === edge)}
+        hide={service.hide}
+        renderToast={renderToast}
+      />
+    ));
   return (
     <ToastContext value={service}>
-      <SurfaceContext value={{ toasts, windows, setWindows }}>{children}</SurfaceContext>
-      {windows.length === 0 && toasts}
+      <SurfaceContext value={{ shown, renderStacks, windows, setWindows }}>{children}</SurfaceContext>
+      {windows.length === 0 && renderStacks(shown)}
       {shown.map((toast) => (
         <ToastTimer key={toast.id} toast={toast} hide={service.hide} />
       ))}
@@ -71,14 +73,22 @@ export function ToastHost({ children, offsetTop, renderToast }: Props) {
   );
 }
 
-/** For a window that covers the host, such as a modal's: while it is the topmost, the toasts show there. */
-export function ToastsInWindow() {
+/**
+ * For a window that covers the host, such as a modal's: while it is the topmost, the toasts show there, at `edge`
+ * if given. Sticky toasts from before it opened would cover its content, so they wait until it closes.
+ */
+export function ToastsInWindow({ edge }: { edge?: Toast['placement'] }) {
   const surfaces = useContext(SurfaceContext);
+  const [waiting] = useState(() => surfaces?.shown.filter(({ duration }) => duration === 0) ?? []);
   const setWindows = surfaces?.setWindows;
   const id = useId();
   useEffect(() => {
     setWindows?.((windows) => [...windows, id]);
     return () => setWindows?.((windows) => windows.filter((other) => other !== id));
   }, [id, setWindows]);
-  return surfaces?.windows.at(-1) === id ? surfaces.toasts : null;
+  if (surfaces?.windows.at(-1) !== id) return null;
+  return surfaces.renderStacks(
+    surfaces.shown.filter((toast) => !waiting.includes(toast)),
+    edge,
+  );
 }

@@ -72,3 +72,12 @@ test('the same message does not pile up', () => {
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByLabelText('Er liep iets mis')).toBeNull();
 });
+
+test.each([{ subMessage: 'Probeer later' }, { duration: 5000 }])(
+  'a toast with %j replaces no other',
+  (other) => {
+    show('Er liep iets mis', { duration: 0 });
+    show('Er liep iets mis', { duration: 0, ...other });
+    expect(screen.getAllByLabelText('Er liep iets mis')).toHaveLength(2);
+  },
+);

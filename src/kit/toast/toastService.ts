@@ -27,6 +27,9 @@ export type ToastOptions = {
 
 export type Toast = ToastOptions & { id: string; message: string };
 
+/** Two toasts with one message are the same toast only if these are equal too. */
+const twinKeys = ['type', 'subMessage', 'duration'] as const;
+
 /** Keeps the toasts that are on the screen, newest first: what comes must be in view, what is there must not move. */
 export function createToastService() {
   const shown = createValue<Toast[]>([]);
@@ -37,7 +40,9 @@ export function createToastService() {
     /** Shows a message and gives the id to hide it with. A message that is in view already stays a while longer. */
     show(message: string, options: ToastOptions = {}) {
       const toasts = shown.get();
-      const twin = toasts.find((toast) => toast.message === message && toast.type === options.type);
+      const twin = toasts.find(
+        (toast) => toast.message === message && twinKeys.every((key) => toast[key] === options[key]),
+      );
       const id = twin?.id ?? `toast-${++count}`;
       const toast = { ...options, id, message };
       shown.set(twin ? toasts.map((other) => (other === twin ? toast : other)) : [toast, ...toasts]);
