@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useTranslation } from '@/i18n';
 import { KsUiContainer } from '@/kit/core';
 import { KsUiModal } from '@/kit/second';
 import type { LoginMethod } from '@/store';
@@ -11,6 +12,7 @@ import { type SignInEvents, useSignIn } from './useSignIn';
 
 /** For screens that are empty until the citizen signs in: the usual way in place, the others in a sheet. */
 export function LoginEmptyState(events: SignInEvents) {
+  const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const [showsOthers, setShowsOthers] = useState(false);
   const { signIn, busyMethod, forgetBusyMethod } = useSignIn();
@@ -29,7 +31,11 @@ export function LoginEmptyState(events: SignInEvents) {
       <View style={[styles.box, { maxWidth: width - 30 }]}>
         <MainButtons busyMethod={busyMethod} onChoose={choose} onPressOthers={() => setShowsOthers(true)} />
       </View>
-      <KsUiModal isVisible={showsOthers} onBackPress={closeOthers}>
+      <KsUiModal
+        isVisible={showsOthers}
+        onBackPress={closeOthers}
+        accessibilityLabel={t('loginModal.otherOptions.title.a11yLabel')}
+      >
         <KsUiContainer>
           <OtherOptionsTitle />
           <OtherButtons busyMethod={busyMethod} onChoose={choose} />

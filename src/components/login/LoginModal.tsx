@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 
+import { useTranslation } from '@/i18n';
 import { KsUiModal } from '@/kit/second';
 import { tID } from '@/shared/testId';
 import type { LoginMethod } from '@/store';
@@ -21,6 +22,7 @@ type Props = SignInEvents & {
 
 /** The ways to sign in, in a sheet that its owner opens. An attempt goes on when the sheet is closed. */
 export function LoginModal({ ref, onSuccess, onError, onHide, testID }: Props) {
+  const { t } = useTranslation();
   const [isVisible, setIsVisible] = useState(false);
   const { signIn, busyMethod } = useSignIn();
   const opening = useRef<{ onSuccess?: () => void }>({});
@@ -55,6 +57,7 @@ export function LoginModal({ ref, onSuccess, onError, onHide, testID }: Props) {
   return (
     <KsUiModal
       isVisible={isVisible}
+      accessibilityLabel={t('loginModal.login.a11yLabel')}
       onBackPress={() => setIsVisible(false)}
       onModalHide={reportHiding}
       {...tID('login-modal', { testID })}

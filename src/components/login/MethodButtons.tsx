@@ -16,13 +16,22 @@ type Props = {
 
 const WideButton = (props: ButtonProps) => <KsUiButton variant="secondary" modBlock modLarge {...props} />;
 
+type MainProps = Props & {
+  /** Without it there is no button for the other ways. */
+  onPressOthers?: () => void;
+  modHideOtherOptions?: boolean;
+  othersRef?: ButtonProps['ref'];
+};
+
 /** The usual way to sign in, and the way to the others. */
 export function MainButtons({
   busyMethod,
   onChoose,
   onPressOthers,
+  modHideOtherOptions,
+  othersRef,
   testID,
-}: Props & { onPressOthers: () => void }) {
+}: MainProps) {
   const { t } = useTranslation();
   const isBusy = busyMethod === 'itsme';
   return (
@@ -37,13 +46,16 @@ export function MainButtons({
       >
         {t('loginModal.itsme.button')}
       </WideButton>
-      <WideButton
-        accessibilityLabel={t('loginModal.otherOptions.button.a11yLabel')}
-        onPress={onPressOthers}
-        {...tID('login-modal.other', { testID })}
-      >
-        {t('loginModal.otherOptions.button.value')}
-      </WideButton>
+      {onPressOthers && !modHideOtherOptions && (
+        <WideButton
+          ref={othersRef}
+          accessibilityLabel={t('loginModal.otherOptions.button.a11yLabel')}
+          onPress={onPressOthers}
+          {...tID('login-modal.other', { testID })}
+        >
+          {t('loginModal.otherOptions.button.value')}
+        </WideButton>
+      )}
     </View>
   );
 }

@@ -28,6 +28,7 @@ function Searchable() {
           </View>
         }
         stickyHeaderIndices={[0]}
+        testID="searchable-list"
       />
     </View>
   );

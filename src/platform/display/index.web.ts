@@ -17,11 +17,12 @@ export const useReducedMotion: Display['useReducedMotion'] = () => {
 };
 export const useScreenReader: Display['useScreenReader'] = () => useValue(screenReader);
 
-export const moveScreenReader: Display['moveScreenReader'] = (view) => {
+export const moveScreenReader: Display['moveScreenReader'] = (view, { isSliding } = {}) => {
   const element = view as unknown as HTMLElement;
   // Written out, it lets the script focus what the Tab key skips.
   if (element.tabIndex < 0) element.tabIndex = -1;
-  element.focus();
+  // A view that is still sliding in would drag its clipping parent along.
+  element.focus({ preventScroll: isSliding });
 };
 
 /** Older browsers have no `ariaNotify` and stay silent. */

@@ -7,7 +7,7 @@ export interface Display {
   useReducedMotion(): boolean;
   useScreenReader(): boolean;
   /** Has the screen reader go on at this view. Android's reader finds its own way. */
-  moveScreenReader(view: View): void;
+  moveScreenReader(view: View, options?: { isSliding?: boolean }): void;
   /** Has the screen reader say this, after what it is saying now. */
   announce(text: string): void;
 }
