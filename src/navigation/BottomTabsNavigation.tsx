@@ -42,15 +42,14 @@ export function BottomTabsNavigation() {
         screenOptions={{ header: () => <KsUiTopBarSimple /> }}
       >
         {tabs.map(({ name, component, text }) => {
-          const { title, a11yLabel } = t<{ title: string; a11yLabel: string }>(text, { returnObjects: true });
           return (
             <Tabs.Screen
               key={name}
               name={name}
               component={component}
               options={{
-                title,
-                tabBarAccessibilityLabel: a11yLabel,
+                title: t(`${text}.title`),
+                tabBarAccessibilityLabel: t(`${text}.a11yLabel`),
                 tabBarBadge: name === BottomTabRoutes.inbox ? badge : undefined,
               }}
             />

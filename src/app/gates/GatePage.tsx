@@ -11,16 +11,19 @@ import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
 import { spacing, textStyles } from '@/theme';
 
-type TextProps = { id: TextKey; values?: Record<string, unknown> };
+type GroupWith<Leaf extends string, Key = TextKey> = Key extends `${infer Group}.${Leaf}` ? Group : never;
+type LabelledKey = GroupWith<'value'> & GroupWith<'a11yLabel'>;
+
+type TextProps = { id: LabelledKey; values?: Record<string, unknown> };
 
 /** A text and what screen readers say for it. */
 function useText({ id, values }: TextProps) {
   const { t } = useTranslation();
-  return t<{ value: string; a11yLabel: string }>(id, { ...values, returnObjects: true });
+  return { value: t(`${id}.value`, values), a11yLabel: t(`${id}.a11yLabel`, values) };
 }
 
 /** A gate: a picture, a title, some text and at most one way out. */
-export function GatePage({ title, children }: { title: TextKey; children: ReactNode }) {
+export function GatePage({ title, children }: { title: LabelledKey; children: ReactNode }) {
   const { value, a11yLabel } = useText({ id: title });
   const insets = useSafeAreaInsets();
   return (
@@ -48,7 +51,7 @@ export function GateText(props: TextProps) {
 }
 
 /** Leads out of the app, to the place where the citizen gets the newer one. */
-export function GateLink({ id, url, variant }: { id: TextKey; url: string; variant?: 'secondary' }) {
+export function GateLink({ id, url, variant }: { id: LabelledKey; url: string; variant?: 'secondary' }) {
   const { value, a11yLabel } = useText({ id });
   return (
     <View style={styles.link}>
