@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import config from '@/config';
 import { KsUiImage } from '@/kit/second';
@@ -9,19 +9,19 @@ import { colorsRaw, rem } from '@/theme';
 export function DashboardLogo() {
   const { dashboardLogo, app } = config;
   if (!dashboardLogo) return null;
-  const isAppIcon = dashboardLogo === 'app-icon';
+  if (dashboardLogo !== 'app-icon') return <KsUiImage source={dashboardLogo} style={styles.logo} />;
   return (
-    <KsUiImage
-      source={isAppIcon ? app.icon : dashboardLogo}
-      style={[styles.logo, isAppIcon && styles.appIcon]}
-    />
+    <View style={styles.logo}>
+      <View style={styles.backing} />
+      <KsUiImage source={app.icon} style={[styles.logo, { borderRadius }]} />
+    </View>
   );
 }
 
+const borderRadius = rem(device.system === 'ios' ? 0.7 : 0.9);
+
 const styles = StyleSheet.create({
   logo: { width: rem(4.5), height: rem(4.5) },
-  appIcon: {
-    borderRadius: rem(device.system === 'ios' ? 0.7 : 0.9),
-    backgroundColor: colorsRaw['ks-white'],
-  },
+  // For transparent icons. At full size it would show as a fringe through the antialiased corners.
+  backing: { ...StyleSheet.absoluteFill, margin: 1, borderRadius, backgroundColor: colorsRaw['ks-white'] },
 });
