@@ -19,6 +19,12 @@ const Each = (props: InfoTileProps) => (
 
 export default [
   {
+    title: 'Extern pictogram verschoven',
+    render: () => (
+      <InfoTile title="Werken bij Korvaal" modCentered modExternal transformExternalIcon={{ x: 3, y: 0.1 }} />
+    ),
+  },
+  {
     title: 'Infotegel',
     render: () => <Each subtitle="maandag 12 januari" badgeProps={{ variant: 'action', icon: 'calendar' }} />,
   },

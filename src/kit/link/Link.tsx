@@ -22,7 +22,7 @@ export type LinkProps = Announced & {
   onPress?: () => unknown;
   icon?: string;
   /** Without a position no icon shows. */
-  iconPosition?: 'before' | 'after';
+  iconPosition?: 'before' | 'after' | 'both';
   iconSize?: number;
   modIconOnly?: boolean;
   modBold?: boolean;
@@ -61,16 +61,17 @@ export function Link(props: LinkProps) {
     (props.modTextDecoration ?? true) && styles.underlined,
     props.textStyle,
   ];
-  const glyph = (
-    <TextIcon name={icon} size={iconSize} color={color} style={iconPosition && styles[iconPosition]} />
-  );
+  const glyph = (side: 'before' | 'after') =>
+    (iconPosition === side || iconPosition === 'both') && (
+      <TextIcon name={icon} size={iconSize} color={color} style={styles[side]} />
+    );
   const content = modIconOnly ? (
     <KsUiIcon name={icon} size={iconSize} color={color} />
   ) : (
     <>
-      {iconPosition === 'before' && glyph}
+      {glyph('before')}
       {children}
-      {iconPosition === 'after' && glyph}
+      {glyph('after')}
     </>
   );
 

@@ -28,6 +28,7 @@ export default [
     title: 'Alleen een pictogram',
     render: () => <Link modIconOnly accessibilityLabel="Volgende" iconSize={20} />,
   },
+  { title: 'Pictogram aan beide kanten', render: () => <Link iconPosition="both">Naar het overzicht</Link> },
   {
     title: 'In een lopende tekst',
     render: () => (

@@ -8,6 +8,7 @@ type Props = Omit<LinkProps, 'iconPosition' | 'size' | 'modError'> & {
 };
 
 export function SecondLink({ modIconBefore, modIconAfter, ...props }: Props) {
-  const iconPosition = modIconAfter ? 'after' : modIconBefore ? 'before' : undefined;
+  const oneSide = modIconAfter ? 'after' : modIconBefore ? 'before' : undefined;
+  const iconPosition = modIconBefore && modIconAfter ? 'both' : oneSide;
   return <Link {...props} iconPosition={iconPosition} accessibilityHint={useExternalHint(props)} />;
 }

@@ -20,6 +20,7 @@ import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 export type LoaderProps = {
   message?: string;
+  modMessageHidden?: boolean;
   /** White, for a dark ground. */
   modDark?: boolean;
   modSmall?: boolean;
@@ -32,7 +33,7 @@ export type LoaderProps = {
 const peaks = [0.2, 0.3, 0.4];
 
 /** Three dots that rise and fall one after the other. */
-export function Loader({ message, modDark, modSmall, modInline, testID }: LoaderProps) {
+export function Loader({ message, modMessageHidden, modDark, modSmall, modInline, testID }: LoaderProps) {
   const wave = useWave();
   const multiplier = useFontSizeMultiplier();
   const colors = useKsUiContext().themeAwareColors;
@@ -47,7 +48,7 @@ export function Loader({ message, modDark, modSmall, modInline, testID }: Loader
           <Dot key={peak} wave={wave} peak={peak} side={side} color={color} />
         ))}
       </View>
-      {message && <Text style={[paragraph, styles.message, { color }]}>{message}</Text>}
+      {message && !modMessageHidden && <Text style={[paragraph, styles.message, { color }]}>{message}</Text>}
     </View>
   );
 }

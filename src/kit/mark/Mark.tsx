@@ -9,9 +9,14 @@ import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
-import { lineBreak, linkPlace, splitWords } from './splitWords';
+import { lineBreak, linkPlace, type LinkPosition, placeLink, splitWords } from './splitWords';
 
 const { colorsRaw, textStyles } = ksUiTheme;
+
+type PlacedLink = LinkPosition & { component: ReactNode };
+
+const isPlaced = (link: MarkProps['inlineLink']): link is PlacedLink =>
+  !!link && typeof link === 'object' && 'startPositionIndex' in link;
 
 export type MarkProps = {
   /** In place of the word {{link}} stands the `inlineLink`. */
@@ -21,7 +26,8 @@ export type MarkProps = {
   textFont?: 'medium' | 'regular';
   /** Positions of words in the medium font, line breaks counted too. */
   boldWords?: number[];
-  inlineLink?: ReactNode;
+  /** A node for the word {{link}}, or a node with its own position among the words. */
+  inlineLink?: ReactNode | PlacedLink;
   /** Makes the whole text a link. */
   linkProps?: LinkProps;
   accessibilityLabel?: string;
@@ -63,21 +69,25 @@ export function Mark({ children = '', variant = 'accent', size = 'small', testID
     );
   }
 
-  const words = splitWords(content);
+  const words = placeLink(splitWords(content), isPlaced(inlineLink) ? inlineLink : undefined);
+  const link = isPlaced(inlineLink) ? inlineLink.component : inlineLink;
   return (
     <View style={[styles.row, style]} {...tID('mark', { testID })}>
       <Spoken role={accessibilityRole}>{label}</Spoken>
-      {words.map((word, index) => {
+      {words.map(({ word, position }, index) => {
         if (word === lineBreak) {
           return (
-            <View key={index} style={[styles.newLine, words[index - 1] === lineBreak && styles.emptyLine]} />
+            <View
+              key={index}
+              style={[styles.newLine, words[index - 1]?.word === lineBreak && styles.emptyLine]}
+            />
           );
         }
         return (
           <View key={index} aria-hidden={word !== linkPlace} style={styles.word}>
             {bar}
-            <Text style={[wordStyle, boldWords?.includes(index) && text.fontMedium]}>
-              {word === linkPlace ? inlineLink : hyphen(word)}
+            <Text style={[wordStyle, boldWords?.includes(position) && text.fontMedium]}>
+              {word === linkPlace ? link : hyphen(word)}
               {index < words.length - 1 && ' '}
             </Text>
           </View>

@@ -39,6 +39,25 @@ export default [
     ),
   },
   {
+    title: 'Een link in plaats van twee woorden',
+    render: () => (
+      <Mark
+        inlineLink={{
+          component: (
+            <Link modInline onPress={() => undefined}>
+              uw profiel
+            </Link>
+          ),
+          startPositionIndex: 4,
+          isReplacing: true,
+          replaceCounter: 2,
+        }}
+      >
+        Pas uw adres in uw profiel aan.
+      </Mark>
+    ),
+  },
+  {
     title: 'Helemaal een link',
     render: () => (
       <Mark

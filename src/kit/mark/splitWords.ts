@@ -7,3 +7,21 @@ export const splitWords = (text: string) =>
     .replace(/[ \t]*\r?\n[ \t]*/g, ` ${lineBreak} `)
     .split(/[ \t]+/)
     .filter(Boolean);
+
+export type LinkPosition = {
+  /** The position of the word that the link stands before, from 0. */
+  startPositionIndex: number;
+  /** The link takes the place of `replaceCounter` words. */
+  isReplacing?: boolean;
+  replaceCounter?: number;
+};
+
+/** The words with a link among them. Each keeps the position it had, which `boldWords` refers to. */
+export function placeLink(words: string[], link?: LinkPosition) {
+  const placed = words.map((word, position) => ({ word, position }));
+  if (link && link.startPositionIndex < words.length) {
+    const replaced = link.isReplacing ? (link.replaceCounter ?? 0) : 0;
+    placed.splice(link.startPositionIndex, replaced, { word: linkPlace, position: -1 });
+  }
+  return placed;
+}

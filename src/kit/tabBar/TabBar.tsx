@@ -12,6 +12,8 @@ import { Tab, type TabIcon } from './Tab';
 export type TabBarProps = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
   /** By route name. */
   icons: Record<string, TabIcon>;
+  /** For a route that has none in `icons`. */
+  fallbackIcon?: TabIcon;
   /** How screen readers say the badge of a tab. */
   getBadgeLabel?: (badge: string | number) => string;
   /** The test ids of the bar and its tabs start with it. */
@@ -36,7 +38,7 @@ export function TabBar(props: TabBarProps) {
           return (
             <Tab
               key={route.key}
-              icon={icons[route.name]}
+              icon={icons[route.name] ?? props.fallbackIcon}
               label={label}
               badge={tabBarBadge || undefined}
               aria-label={tabBarBadge ? `${spokenLabel}, ${getBadgeLabel(tabBarBadge)}` : spokenLabel}

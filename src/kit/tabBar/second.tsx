@@ -3,8 +3,8 @@ import { useTranslation } from '@/i18n';
 import type { TabIcon } from './Tab';
 import { TabBar, type TabBarProps } from './TabBar';
 
+/** The home tab takes the fallback icon. */
 const icons: Record<string, TabIcon> = {
-  'overview-navigation': { name: 'places-home' },
   inbox: { name: 'alarm' },
   wallet: { name: 'safe', size: 20 },
   contact: { name: 'question-mark' },
@@ -19,6 +19,7 @@ export function SecondTabBar(props: Pick<TabBarProps, 'state' | 'descriptors' | 
       {...props}
       name="bottom-nav"
       icons={icons}
+      fallbackIcon={{ name: 'places-home' }}
       getBadgeLabel={(count) => t('bottomNav.inbox.badgeA11yLabel', { count })}
     />
   );
