@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** Something that happens, and whoever wants to hear of it. */
+/** A minimal event emitter. */
 export function createSignal<Message>() {
   const listeners = new Set<(message: Message) => void>();
   return {
@@ -22,7 +22,7 @@ export type Value<Content> = {
   subscribe(listener: (content: Content) => void): () => void;
 };
 
-/** Something that changes, and whoever wants to follow it. */
+/** An observable value. */
 export function createValue<Content>(content: Content): Value<Content> {
   const changes = createSignal<Content>();
   return {

@@ -12,7 +12,7 @@ export const trackEvent: Analytics['trackEvent'] = ({ name, properties = {} }) =
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({ name, properties, appVersion, system }),
   }).catch(() => {
-    // A lost count harms nobody.
+    // Analytics are best effort: a failed request is ignored.
   });
 };
 export const trackScreen: Analytics['trackScreen'] = (screenName) =>

@@ -1,6 +1,6 @@
 export type AnalyticsEvent = { name: string; properties?: Record<string, string> };
 
-/** What citizens use, sent only while they allow it. */
+/** Usage analytics, sent only with the citizen's consent. */
 export interface Analytics {
   trackEvent(event: AnalyticsEvent): void;
   trackScreen(screenName: string): void;

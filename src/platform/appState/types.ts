@@ -1,6 +1,6 @@
 export type AppState = 'active' | 'background' | 'inactive';
 
-/** Whether the citizen looks at the app. */
+/** Whether the app is in the foreground. */
 export interface AppStates {
   currentAppState(): AppState;
   subscribeToAppState(listener: (state: AppState) => void): () => void;

@@ -20,10 +20,10 @@ async function askAppStore({ bundleId, country }: App) {
   return { version: results[0]?.version, url: results[0]?.trackViewUrl };
 }
 
-/** This store has no public lookup; its page holds the version in its data, as the only one in triple brackets. */
+/** This store has no lookup API. Its page's data holds the version as the only one in triple brackets. */
 async function askPlayStore({ bundleId, country }: App) {
   const url = `https://play.google.com/store/apps/details?id=${bundleId}`;
-  // The country may carry a language, as in "beNL".
+  // The country code may include a language, as in "beNL".
   const page = await (await ask(`${url}&gl=${country.slice(0, 2)}`)).text();
   return { version: page.match(/\[\[\["(\d+(?:\.\d+)+)"\]\]/)?.[1], url };
 }

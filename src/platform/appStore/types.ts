@@ -1,7 +1,7 @@
-/** What the phone's app store says about this app. */
+/** This app's listing in the app store. */
 export type StoreVersion = { needsUpdate: boolean; url: string; latestVersion: string };
 
 export interface AppStore {
-  /** Fails when the store can't be reached or doesn't know the app. */
+  /** Rejects when the app store is unreachable or doesn't list the app. */
   lookUpStoreVersion(app: { bundleId: string; country: string }): Promise<StoreVersion>;
 }

@@ -7,13 +7,13 @@ let collecting = false;
 let service: typeof Service | undefined;
 
 function start() {
-  // The bundler drops this branch, with the whole library, from builds without an address for the reports.
+  // The bundler drops this branch, and with it the library, from builds without a DSN.
   if (process.env.EXPO_PUBLIC_CRASH_DSN) {
     // eslint-disable-next-line @typescript-eslint/no-require-imports -- costs nothing before consent
     service = require('@sentry/react-native') as typeof Service;
     service.init({
       dsn: process.env.EXPO_PUBLIC_CRASH_DSN,
-      // Addresses and console lines can hold personal data: only our own lines go along.
+      // URLs and console output can hold personal data: keep only our own breadcrumbs.
       beforeBreadcrumb: (line) => (line.category === 'log' ? line : null),
       enableNetworkBreadcrumbs: false,
       enableAutoSessionTracking: false,

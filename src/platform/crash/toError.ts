@@ -1,4 +1,4 @@
-/** Of anything but an error only the message is reported: the rest may hold a citizen's data. */
+/** For a value that is no `Error`, only its message is reported: the rest may hold personal data. */
 export function toError(problem: unknown) {
   if (problem instanceof Error) return problem;
   const message = typeof problem === 'object' && problem && 'message' in problem ? problem.message : problem;

@@ -1,8 +1,8 @@
-/** Reports of what went wrong, sent only while the citizen allows it. */
+/** Crash and error reports, sent only with the citizen's consent. */
 export interface CrashReports {
   /** `name` groups reports whose message alone says too little. Never throws. */
   recordError(error: unknown, name?: string): void;
-  /** A line that is sent along with the next report. */
+  /** Adds a breadcrumb to the next report. */
   log(line: string): void;
   isCollecting(): boolean;
   setCollecting(on: boolean): void;

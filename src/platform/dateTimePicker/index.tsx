@@ -7,7 +7,7 @@ import type { DateTimePickerProps } from './types';
 
 export type { DateTimePickerEvent, DateTimePickerProps } from './types';
 
-/** Whether it is a dialog that opens as soon as it is drawn, instead of a control that stands in the page. */
+/** Whether the picker is a dialog that opens on mount, rather than an inline control. */
 export const isPickerDialog = Platform.OS === 'android';
 
 export const DateTimePicker = isPickerDialog ? DialogPicker : ControlPicker;
@@ -26,7 +26,7 @@ function ControlPicker({ onChange, label, ...props }: DateTimePickerProps) {
 }
 
 function DialogPicker({ onChange, mode, value, ...props }: DateTimePickerProps) {
-  // The library's own component would open the dialog anew each time it is drawn.
+  // The library's component would reopen the dialog on every render.
   const open = useEffectEvent(() =>
     DateTimePickerAndroid.open({
       ...props,

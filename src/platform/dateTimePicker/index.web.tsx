@@ -10,7 +10,7 @@ export type { DateTimePickerEvent, DateTimePickerProps } from './types';
 export const isPickerDialog = false;
 
 const patterns = { date: 'yyyy-MM-dd', time: 'HH:mm' };
-// While somebody types a year it is a very early one at first, which is no pick yet.
+// A half-typed year is a valid but very early date, which must not count as a selection.
 const earliest = new Date(1900, 0);
 const latest = new Date(9999, 11, 31);
 

@@ -1,13 +1,13 @@
-/** The system's own way to pick a date or a time, in Dutch, with weeks from Monday and 24 hours. */
+/** The native date or time picker: in Dutch, with weeks from Monday and a 24-hour clock. */
 export type DateTimePickerProps = {
   mode: 'date' | 'time';
-  /** What it starts with. */
+  /** The initial value. */
   value: Date;
   minimumDate?: Date;
   maximumDate?: Date;
-  /** Each pick. A dialog that is dismissed reports that, without a date. */
+  /** Called on each selection, and without a date when the dialog is dismissed. */
   onChange: (event: DateTimePickerEvent, date?: Date) => void;
-  /** What is picked here, for screen readers. */
+  /** The accessibility label. */
   label?: string;
   testID?: string;
 };

@@ -5,10 +5,10 @@ export interface Device {
   appVersion: string;
   buildNumber: string;
   system: 'ios' | 'android';
-  /** As the system counts: "26.0" on iOS, the API level ("36") on Android. */
+  /** The OS version on iOS ("26.0"), the API level on Android ("36"). */
   systemVersion: string;
   /** The name its owner gave the phone. */
   deviceName(): Promise<string>;
-  /** In the browser, the address that serves the app and its backend. */
+  /** In the browser, the origin that serves the app and its backend. */
   origin?: string;
 }

@@ -4,7 +4,7 @@ import { device } from '../device';
 import { createValue, useValue } from '../observable';
 import type { Display } from './types';
 
-// The system tells these two only later.
+// The system reports these two settings asynchronously.
 const reducedMotion = createValue(false);
 AccessibilityInfo.addEventListener('reduceMotionChanged', reducedMotion.set);
 void AccessibilityInfo.isReduceMotionEnabled().then(reducedMotion.set);

@@ -19,7 +19,7 @@ export const useScreenReader: Display['useScreenReader'] = () => useValue(screen
 
 export const moveScreenReader: Display['moveScreenReader'] = (view, { isSliding } = {}) => {
   const element = view as unknown as HTMLElement;
-  // Written out, it lets the script focus what the Tab key skips.
+  // An explicit `tabindex` lets a script focus an element that the Tab key skips.
   if (element.tabIndex < 0) element.tabIndex = -1;
   // A view that is still sliding in would drag its clipping parent along.
   element.focus({ preventScroll: isSliding });

@@ -1,13 +1,13 @@
 import type { View } from 'react-native';
 
-/** How the citizen has set the phone to read and move; each hook follows a change at once. */
+/** The phone's accessibility settings. Each hook re-renders when its setting changes. */
 export interface Display {
-  /** How many times larger than normal the system shows text. */
+  /** The system's font scale; 1 is the default size. */
   useFontScale(): number;
   useReducedMotion(): boolean;
   useScreenReader(): boolean;
-  /** Has the screen reader go on at this view. Android's reader finds its own way. */
+  /** Moves the screen reader's focus to this view. Does nothing on Android, which moves it itself. */
   moveScreenReader(view: View, options?: { isSliding?: boolean }): void;
-  /** Has the screen reader say this, after what it is saying now. */
+  /** Queues an announcement for the screen reader. */
   announce(text: string): void;
 }

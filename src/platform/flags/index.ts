@@ -20,7 +20,7 @@ function lastAnswer(): Flags {
 
 const flags = createValue(lastAnswer());
 
-/** The service wants to know a flag's type before it tells the value. */
+/** The flag client has a getter for each type, so it needs the flag's type. */
 function valueOf(key: string): JsonValue | undefined {
   const answers = [
     client.getBooleanDetails(key, false),
@@ -31,7 +31,7 @@ function valueOf(key: string): JsonValue | undefined {
   return answers.find(({ errorCode }) => !errorCode)?.value;
 }
 
-/** Starts asking the flag service; until it answers, and without network, its last answer holds. */
+/** Starts fetching the flags. Until the response arrives, and offline, the stored values apply. */
 export function startFlags(service: {
   url: string;
   clientKey: string;
@@ -48,7 +48,7 @@ export function startFlags(service: {
   const provider = new OFREPWebProvider({
     baseUrl: service.url,
     headers: service.clientKey ? [['authorization', `Bearer ${service.clientKey}`]] : [],
-    // Its own cache needs a browser; ours serves both.
+    // The provider's cache needs `localStorage`; ours also works on phones.
     cacheMode: 'disabled',
     changeDetection: 'none',
   });

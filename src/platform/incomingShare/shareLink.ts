@@ -1,2 +1,2 @@
-/** On iOS a share opens the app with a link of its own, which no screen knows. */
+/** On iOS a share opens the app with a special URL that matches no route. */
 export const isShareLink = (url: string) => url.includes('://dataUrl=');

@@ -1,8 +1,8 @@
-/** A file that another app handed to this one. */
+/** A file that another app shared with this one. */
 export type SharedFile = { url: string; fileName: string };
 
 export interface IncomingShare {
-  /** The file whose sharing started the app. It is handed out once: asking again gives nothing. */
+  /** The shared file that launched the app. Only the first call returns it. */
   initialShare(): Promise<SharedFile | null>;
   subscribeToShares(listener: (file: SharedFile) => void): () => void;
 }

@@ -15,7 +15,7 @@ export const openWithSystem: Links['openWithSystem'] = async (address) => {
   if (!isSupported(url)) throw new Error('No app opens this URL');
   add(opened, address);
   if (ownSchemes.includes(url.protocol)) links.send(address);
-  // Other addresses are only noted: the simulated phone makes no calls, and browsers would halt the page to ask.
+  // Other schemes are only recorded: the simulated phone makes no calls, and a browser would block on a prompt.
   else if (/^https?:$/.test(url.protocol)) openWindow(url);
 };
 

@@ -1,6 +1,6 @@
-/** Links that leave the app and links that reach it. */
+/** Outgoing links and incoming deep links. */
 export interface Links {
-  /** Hands the address to the system unchecked: everybody but `openOutside` calls that instead. */
+  /** Opens the URL without validating it: call `openOutside` instead. */
   openWithSystem(url: string): Promise<void>;
   /** Opens a web page in a browser sheet above the app, unchecked: call `openInAppBrowser` instead. */
   openBrowserSheet(url: string): Promise<void>;

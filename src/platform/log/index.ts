@@ -34,7 +34,7 @@ const operations = (scope: string): Omit<Logger, 'setScope'> => {
   return { debug: at('debug'), log: at('info'), info: at('info'), warn: at('warn'), error: at('error') };
 };
 
-/** A logger for one feature. Never hand it a token, a register number or a document. */
+/** A logger for one feature. Never log a token, a register number or a document. */
 export const createLogger = (scope = ''): Logger => ({
   ...operations(scope),
   setScope: (other) => operations(scope || other),

@@ -3,12 +3,12 @@ import NetInfo from '@react-native-community/netinfo';
 import { createValue, useValue } from '../observable';
 import type { Network, NetworkState } from './types';
 
-// The phone tells whether it has a connection. The library would also ask a server of its own choice every minute.
+// Rely on the system's connection state. By default the library also polls a third-party server every minute.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 const state = createValue<NetworkState>({ isConnected: null, isInternetReachable: null });
 
-// From the start on: what the first screen does without network depends on it.
+// Subscribed at startup, because the first screen needs to know whether it is offline.
 NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
   state.set({ isConnected, isInternetReachable: isConnected ? null : isInternetReachable }),
 );

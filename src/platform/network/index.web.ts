@@ -13,7 +13,7 @@ network.subscribe(update);
 window.addEventListener('online', update);
 window.addEventListener('offline', update);
 
-// A phone said to be offline reaches nothing, though the browser could.
+// While the simulated phone is offline every request fails, even though the browser is online.
 const { fetch } = window;
 window.fetch = async (...request) => {
   const { isConnected, isInternetReachable } = network.get() ?? {};

@@ -1,8 +1,8 @@
-/** Null while the phone doesn't know yet. */
+/** Null while unknown. */
 export type NetworkState = { isConnected: boolean | null; isInternetReachable: boolean | null };
 
 export interface Network {
   useNetworkState(): NetworkState;
-  /** The listener hears the present state first. */
+  /** Calls the listener at once with the current state, then on every change. */
   subscribeToNetwork(listener: (state: NetworkState) => void): () => void;
 }

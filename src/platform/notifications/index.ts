@@ -16,7 +16,7 @@ import { device } from '../device';
 import { openingTap, subscribeToTaps, toContent } from './taps';
 import type { Notifications } from './types';
 
-// Also while the app is in view.
+// Show notifications in the foreground too.
 setNotificationHandler({
   handleNotification: async () => ({
     shouldShowBanner: true,
@@ -86,6 +86,6 @@ export const subscribeToTappedNotifications: Notifications['subscribeToTappedNot
 
 export const setBadge: Notifications['setBadge'] = (count) => {
   setBadgeCountAsync(count).catch(() => {
-    // Not every Android start screen shows numbers.
+    // Not every Android launcher supports badges.
   });
 };

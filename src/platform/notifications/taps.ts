@@ -7,10 +7,10 @@ import {
 import { openStore } from '../storage';
 import type { NotificationContent } from './types';
 
-/** A tapped notification, sent by the backend or planned by the app itself. */
+/** A tapped notification: a push message or a local one. */
 export type Tap = { isPushed: boolean; content: NotificationContent };
 
-/** Planned notifications carry their date: the phone doesn't tell it back. */
+/** Strips `plannedFor`, which we put in the data because the system doesn't return the trigger date. */
 export const toContent = ({ content }: NotificationRequest): NotificationContent => {
   const { plannedFor, ...data } = content.data ?? {};
   return {
@@ -25,7 +25,7 @@ function toTap(request: NotificationRequest): Tap {
   const { trigger } = request;
   const content = toContent(request);
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return { isPushed: false, content };
-  // What the backend sends along stands in the payload on iOS and in the content on Android.
+  // A push message's data is in the trigger's payload on iOS and in the content on Android.
   const payload = 'payload' in trigger ? trigger.payload : undefined;
   return { isPushed: true, content: { ...content, data: { ...payload, ...content.data } } };
 }
@@ -44,7 +44,7 @@ const lastTap = () => {
   return response && toTap(response.notification.request);
 };
 
-/** A restart makes the phone forget the tap that started the app, so it is handed to the next start. */
+/** A restart loses the tap that launched the app, so it is stored for the next run. */
 export function keepTapOverRestart() {
   const tap = openingTap();
   if (tap) store.set('tap', JSON.stringify(tap));
@@ -52,7 +52,7 @@ export function keepTapOverRestart() {
 
 let opening: Tap | null | undefined;
 
-/** The tap that started the app. */
+/** The tap that launched the app. */
 export function openingTap() {
   if (opening === undefined) {
     const kept = store.getString('tap');

@@ -11,7 +11,7 @@ export type ScheduledNotification = { id: string; content: NotificationContent; 
 export type Permission = 'granted' | 'denied' | 'undetermined';
 export type PermissionState = { status: Permission; granted: boolean; canAskAgain: boolean };
 
-/** Notifications that the app itself plans on this phone. */
+/** Local notifications. */
 export interface Notifications {
   /** Schedules a notification with sound and returns its id. Without a date it is delivered at once. */
   scheduleNotification(content: NotificationContent, date?: Date): Promise<string>;
@@ -19,10 +19,10 @@ export interface Notifications {
   cancelNotification(id: string): Promise<void>;
   notificationPermission(): Promise<PermissionState>;
   requestNotificationPermission(): Promise<PermissionState>;
-  /** The notification whose tap started the app. */
+  /** The notification that was tapped to launch the app. */
   initialNotification(): Promise<NotificationContent | null>;
   /** A notification tapped while the app runs. */
   subscribeToTappedNotifications(listener: (content: NotificationContent) => void): () => void;
-  /** The number on the app's icon; 0 takes it away. */
+  /** Sets the badge on the app's icon; 0 removes it. */
   setBadge(count: number): void;
 }

@@ -44,7 +44,7 @@ function DialogPicker<Value>({ options, selected, label, ...props }: OptionPicke
   const selectedIndex = options.findIndex(({ value }) => value === selected);
   const select = (index: number) => {
     const chosen = options[index];
-    // The system also reports what was selected already.
+    // The native picker also fires for the option that was already selected.
     if (chosen && index !== selectedIndex) props.onSelect?.(chosen.value);
   };
   return (
@@ -71,6 +71,6 @@ function DialogPicker<Value>({ options, selected, label, ...props }: OptionPicke
 }
 
 const styles = StyleSheet.create({
-  // Screen readers skip what can't be seen at all.
+  // Screen readers skip fully transparent views.
   cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.01 },
 });

@@ -24,7 +24,7 @@ export function OptionPicker<Value>({ options, selected, label, ...props }: Opti
         style={{ ...cover, outline: props.onOpen && 'none' }}
         data-testid={props.testID}
       >
-        {/* Without it the browser would take the first option for chosen. */}
+        {/* Without an empty option the browser would select the first one. */}
         {selectedIndex < 0 && <option hidden value={selectedIndex} />}
         {options.map((option, index) => (
           <option key={index} value={index} style={props.isDark ? darkOption : { color: 'black' }}>
@@ -38,7 +38,7 @@ export function OptionPicker<Value>({ options, selected, label, ...props }: Opti
 
 const darkOption: CSSProperties = { color: 'white', backgroundColor: 'black' };
 
-/** It can't be seen, but its outline shows the focus, unless the owner shows that itself. */
+/** The select is invisible except for its focus outline, unless the parent draws its own. */
 const cover: CSSProperties = {
   position: 'absolute',
   inset: 0,

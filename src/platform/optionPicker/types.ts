@@ -2,15 +2,15 @@ import type { ReactNode } from 'react';
 
 export type Option<Value> = { label: string; value: Value };
 
-/** Shows its children; a press on them opens the system's own list, from which one option is chosen. */
+/** Renders its children; pressing them opens the native single-choice picker. */
 export type OptionPickerProps<Value> = {
   options: readonly Option<Value>[];
   /** May be a value that no option has. */
   selected?: Value;
   onSelect?: (value: Value) => void;
-  /** What is chosen here, for screen readers; they read the selected option too. */
+  /** The accessibility label; screen readers add the selected option. */
   label?: string;
-  /** The text that closes the list without a choice, where the list needs one. */
+  /** The label of the cancel button, on platforms that have one. */
   cancelLabel: string;
   disabled?: boolean;
   /** Shows the list in dark colours, where the system lets an app choose. */

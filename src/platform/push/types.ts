@@ -1,10 +1,10 @@
 export type PushMessage = { data?: Record<string, unknown> };
 
-/** Messages that the backend sends to this phone. */
+/** Push notifications. */
 export interface Push {
-  /** Fails while the phone has no token. */
+  /** Rejects when the phone has no push token. */
   deviceToken(): Promise<string>;
-  /** The message whose tap started the app. */
+  /** The push message that was tapped to launch the app. */
   initialMessage(): Promise<PushMessage | null>;
   /** A message tapped while the app was in the background. */
   subscribeToOpenedMessages(listener: (message: PushMessage) => void): () => void;

@@ -13,7 +13,7 @@ jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
 
 const link = 'mijncivalto://brievenbus';
 
-/** Starts the script anew, and gives the link that the app opens with. */
+/** Reloads the modules, as a restart does, and returns the initial URL. */
 async function run({ restartsAfter }: { restartsAfter: number }) {
   let opened: string | null = null;
   await jest.isolateModulesAsync(async () => {

@@ -1,4 +1,4 @@
 export interface Restart {
-  /** Starts the whole script again. Save first: nothing in memory survives. */
+  /** Reloads the JavaScript bundle. Save the state first: nothing in memory survives. */
   restartApp(): void;
 }

@@ -13,12 +13,12 @@ import * as world from './world';
 // Taken before the network capability wraps it: a phone that is offline can still be given files.
 const browserFetch = window.fetch.bind(window);
 
-/** The hand that holds the phone: a person in the browser's console or a browser test. */
+/** Controls the simulated phone, from the browser's console or from a test. */
 const phone = {
-  /** What opens the app at the next page load. Wait until a first start has settled: it restarts the app. */
+  /** Sets what launches the app at the next page load. On a new install, call it after the first restart. */
   startWith,
   openLink: (url: string) => world.links.send(url),
-  /** A push message is tapped. */
+  /** Simulates a tap on a push message. */
   push: (message: PushMessage) => world.tappedMessages.send(message),
   share: (file: SharedFile) => world.shares.send(file),
   tapNotification(id: string) {
@@ -76,7 +76,7 @@ const phone = {
     await disk.put({ path, content: await (await browserFetch(url)).blob(), lastModified }, true);
   },
 
-  /** Null leaves it to the browser again. */
+  /** Null follows the browser's own value. */
   setNetwork: (state: NetworkState | null) => world.network.set(state),
   /** Changes a permission as the system's settings do, without a prompt. */
   setPermission(kind: world.PermissionKind, status: Permission) {
@@ -85,10 +85,10 @@ const phone = {
   },
   setAppState: (state: AppState) => world.appState.set(state),
   setFontScale: (scale: number) => world.fontScale.set(scale),
-  /** Null leaves it to the browser again. */
+  /** Null follows the browser's own value. */
   setReducedMotion: (on: boolean | null) => world.reducedMotion.set(on),
   setScreenReader: (on: boolean) => world.screenReader.set(on),
-  /** The app notices these at its next start. The bundle id tells which edition is installed. */
+  /** These apply from the next start. The bundle id selects the edition. */
   setPlatform: (system: Device['system']) => world.system.set(system),
   setBundleId: (id: string) => world.bundleId.set(id),
 };
@@ -103,6 +103,6 @@ declare global {
 
 window.phone = phone;
 
-// A window that has lost its opener hands a link to the app here.
+// A popup without `window.opener` sends its deep link through this channel.
 new BroadcastChannel('mijn-civalto-links').onmessage = ({ data }: MessageEvent<string>) =>
   phone.openLink(data);

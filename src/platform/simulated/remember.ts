@@ -1,6 +1,6 @@
 import { createValue, type Value } from '../observable';
 
-/** A value that outlives a page load, but not the browser tab. */
+/** An observable value that is kept in `sessionStorage`. */
 export function remember<Content>(name: string, initial: Content): Value<Content> {
   const key = `phone.${name}`;
   const stored = sessionStorage.getItem(key);

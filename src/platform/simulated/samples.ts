@@ -11,7 +11,7 @@ endstream endobj
 5 0 obj <</Type /Font /Subtype /Type1 /BaseFont /Helvetica>> endobj
 trailer <</Root 1 0 R>>`;
 
-/** What lies among the phone's files. */
+/** Sample files for the pickers and for incoming shares. */
 export const file: PickedFile = {
   uri: `data:application/pdf;base64,${btoa(pdf)}`,
   name: 'voorbeeld.pdf',

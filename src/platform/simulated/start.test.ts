@@ -1,6 +1,6 @@
 /** @jest-environment jsdom */
 
-/** The script starts anew, the tab's storage stays. */
+/** Reloads the module and keeps `sessionStorage`, as a page load does. */
 const loadPage = () => {
   jest.resetModules();
   return jest.requireActual<typeof import('./start')>('./start');

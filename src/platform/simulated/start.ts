@@ -2,7 +2,7 @@ import type { SharedFile } from '../incomingShare/types';
 import type { NotificationContent } from '../notifications/types';
 import type { PushMessage } from '../push/types';
 
-/** What opens the app. */
+/** What launched the app. */
 export type Start = {
   link?: string;
   push?: PushMessage;
@@ -11,7 +11,7 @@ export type Start = {
 };
 
 const key = 'phone.start';
-/** A restart this soon after the start belongs to it: the app has just fetched its configuration. */
+/** A restart within this time is part of the launch: it applies a newly fetched configuration. */
 const startingTime = 10_000;
 
 type StoredStart = Start & { isRepeated?: boolean };
@@ -23,7 +23,7 @@ const given: Start = {};
 
 export const startWith = (start: Start) => write(start);
 
-/** Used up by the first page load that asks; within that load the answer stays the same. */
+/** Consumed by the first page load that reads it; later calls in that load return the same value. */
 export function startedWith<Part extends keyof Start>(part: Part): Start[Part] {
   if (!(part in given)) {
     const { [part]: content, ...rest } = read();
@@ -33,7 +33,7 @@ export function startedWith<Part extends keyof Start>(part: Part): Start[Part] {
   return given[part];
 }
 
-/** Lets the restart of a fresh start open the app with the same things, but only once. */
+/** Keeps the launch link, notification or share over an early restart, once. */
 export function keepStartOverRestart() {
   if (isRepeated || performance.now() > startingTime) return;
   write({ ...given, ...read(), isRepeated: true });

@@ -1,17 +1,17 @@
 const isOurs = (url: URL) => url.origin === window.location.origin;
 
-/** Opens an address in a window of its own, as a phone opens its browser. */
+/** Opens a URL in a new window, as a phone opens its browser. */
 export function openWindow(url: URL) {
   const opened = window.open('about:blank');
   if (!opened) return offerLink(url);
-  // Only our own pages, such as the sign-in page, may reach back and hand a link to the app.
+  // Only same-origin pages, such as the sign-in page, keep `window.opener` to send a deep link back.
   if (!isOurs(url)) opened.opener = null;
   opened.location.href = url.href;
 }
 
 let bar: HTMLElement | undefined;
 
-/** Browsers block windows that no press asked for. Then a bar at the page's foot offers the address. */
+/** Browsers block popups without a user gesture. A bar at the bottom of the page then shows the link. */
 function offerLink(url: URL) {
   bar?.remove();
   bar = document.createElement('div');

@@ -12,24 +12,24 @@ import type { PushMessage } from '../push/types';
 import { createSignal, createValue, type Value } from '../observable';
 import { remember } from './remember';
 
-// The world around the app.
-/** Null leaves it to the browser. */
+// The phone's settings and state.
+/** Null follows the browser's own value. */
 export const network = remember<NetworkState | null>('network', null);
 export const fontScale = remember('fontScale', 1);
-/** Null leaves it to the browser. */
+/** Null follows the browser's own value. */
 export const reducedMotion = remember<boolean | null>('reducedMotion', null);
 export const screenReader = remember('screenReader', false);
 export const system = remember<Device['system']>('system', 'ios');
 export const bundleId = remember('bundleId', 'org.example.mijncivalto');
 export const appState = createValue<AppState>('active');
 
-// What reaches the app.
+// Incoming events.
 export const links = createSignal<string>();
 export const tappedMessages = createSignal<PushMessage>();
 export const tappedNotifications = createSignal<NotificationContent>();
 export const shares = createSignal<SharedFile>();
 
-// What the app did with the phone.
+// Records of the app's calls, for tests to check.
 export type PlannedNotification = { id: string; content: NotificationContent; date: string };
 export type CrashReport = { message: string; name?: string; lines: string[] };
 export const notifications = remember<PlannedNotification[]>('notifications', []);

@@ -4,7 +4,7 @@ import type { SplashScreen } from './types';
 
 export const keepSplashScreen: SplashScreen['keepSplashScreen'] = () => {
   preventAutoHideAsync().catch(() => {
-    // It was hidden already.
+    // The splash screen was already hidden.
   });
 };
 

@@ -1,4 +1,4 @@
-/** The system's own start picture, which covers the app until it is hidden. */
+/** The native splash screen, which covers the app until it is hidden. */
 export interface SplashScreen {
   keepSplashScreen(): void;
   hideSplashScreen(): void;

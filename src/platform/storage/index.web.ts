@@ -1,6 +1,6 @@
 import type { Storage } from './types';
 
-// The simulated phone keeps everything readable: the encryption key is of no use here.
+// The browser stores plain text in `localStorage` and ignores the encryption key.
 export const openStore: Storage['openStore'] = (id = 'default') => {
   const prefix = `${id}/`;
   const keys = () =>

@@ -9,8 +9,8 @@ export interface KeyValueStore {
 }
 
 export interface Storage {
-  /** The store of that id; without an id the default one. Opened with a key, its contents are encrypted. */
+  /** Opens the store with this id, or the default store. With a key, its contents are encrypted. */
   openStore(id?: string, encryptionKey?: string): KeyValueStore;
-  /** A random key made at the first call on this installation and kept in the phone's secure key store. */
+  /** A random key, generated once per installation and kept in the keychain or keystore. */
   installationKey(name: string): string;
 }

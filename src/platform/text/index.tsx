@@ -9,7 +9,7 @@ import { MAX_FONTSIZE_MULTIPLIER } from './largestScale';
 
 export { MAX_FONTSIZE_MULTIPLIER };
 
-/** Every text of the app: it follows the phone's text setting, up to the largest scale. */
+/** Use this for all text: it follows the system's font scale, up to the maximum. */
 export function Text(props: TextProps & { ref?: React.Ref<NativeText> }) {
   return <NativeText maxFontSizeMultiplier={MAX_FONTSIZE_MULTIPLIER} {...props} />;
 }

@@ -13,7 +13,7 @@ import { MAX_FONTSIZE_MULTIPLIER } from './largestScale';
 
 export { MAX_FONTSIZE_MULTIPLIER };
 
-/** A browser doesn't scale text by a phone's setting, so the simulated phone's setting is applied here. */
+/** A browser has no system font scale, so the simulated phone's is applied here. */
 function useScaled(style: StyleProp<TextStyle>, cap = MAX_FONTSIZE_MULTIPLIER) {
   const scale = Math.min(useFontScale(), cap || Infinity);
   if (scale === 1) return style;

@@ -1,2 +1,2 @@
-/** However large the phone's text setting, text grows at most this many times. */
+/** The maximum font scale, whatever the system's setting. */
 export const MAX_FONTSIZE_MULTIPLIER = 4;
