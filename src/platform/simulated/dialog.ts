@@ -36,9 +36,13 @@ const element = <Tag extends keyof HTMLElementTagNameMap>(
 function show<Answer>({ title, message, choices, dismissal }: Question<Answer>) {
   return new Promise<Answer>((resolve) => {
     const dialog = element('dialog', { className: 'phone-dialog', role: 'alertdialog', ariaLabel: title });
+    const style = element('style', { textContent: css });
+    const listeners = new AbortController();
     const finish = ({ answer }: { answer: Answer }) => {
+      listeners.abort();
       dialog.close();
       dialog.remove();
+      style.remove();
       resolve(answer);
     };
 
@@ -56,20 +60,23 @@ function show<Answer>({ title, message, choices, dismissal }: Question<Answer>) 
         onclick: () => finish(choice),
       }),
     );
-    dialog.append(element('style', { textContent: css }), texts, ...buttons);
+    dialog.append(texts, ...buttons);
 
     dialog.onclick = ({ target }) => target === dialog && dismissal && finish(dismissal);
     // The app's modals close when Escape is released, so this dialog must stay open until then and keep that event.
-    dialog.onkeydown = (event) => {
-      if (event.key === 'Escape') event.preventDefault();
-    };
-    dialog.onkeyup = (event) => {
+    const onKey = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape') return;
+      event.preventDefault();
       event.stopPropagation();
-      if (event.key === 'Escape' && dismissal) finish(dismissal);
+      if (event.type === 'keyup' && dismissal) finish(dismissal);
     };
-    dialog.oncancel = (event) => event.preventDefault();
+    const options = { capture: true, signal: listeners.signal };
+    window.addEventListener('keydown', onKey, options);
+    window.addEventListener('keyup', onKey, options);
+    // The browser can close it too, for instance with a back gesture.
+    dialog.addEventListener('close', () => (dismissal ? finish(dismissal) : dialog.showModal()), options);
 
-    document.body.append(dialog);
+    document.body.append(style, dialog);
     dialog.showModal();
   });
 }
