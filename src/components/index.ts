@@ -1,9 +1,26 @@
 /** What screens are built of: the app's components, and those of the kit that they use beside them. */
+export { ConnectionAlert } from './connectionAlert';
+export { EmptyPage, SignedOutPage } from './emptyPage';
+export {
+  CheckboxFilter,
+  checkboxOptions,
+  FilterButton,
+  type FilterOption,
+  FilterSection,
+  FilterSheet,
+  PeriodFilter,
+  RadioFilter,
+  radioOptions,
+} from './filter';
 export { KsUiFunctionalCarousel } from './functionalServices';
+export { HeaderRight } from './headerRight';
 export { KsUiLoginModal, KsUiLoginModalEmptyState, type KsUiLoginModalHandle } from './login';
 export { KsUiUnauthorized, KsUiUnauthorizedIllustration } from './loginRequired';
 export { KsUiOffline } from './offlineTile';
+export { PagedList } from './pagedList';
 export { KsUiPictureSelectorModal } from './pictureSource';
+export { type PreferenceGroup, PreferencesModal, PreferencesTeaser } from './preferences';
+export { ShareButton } from './shareButton';
 export { KsUiNewsTeaser, KsUiTeaser, KsUiTeaserSection } from './teaser';
 export { KsUiThemeCarousel } from './themeCarousel';
 export { KsUiStep } from './timeline';

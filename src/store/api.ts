@@ -16,11 +16,16 @@ import { getAccessToken, type SessionDispatch } from './session';
 /** Seconds for which a response stays cached, unless its endpoint sets `keepUnusedDataFor`. */
 export const DEFAULT_LIFETIME = 7 * 24 * 60 * 60;
 
-/** Builds a query string: absent keys left out, lists joined by commas, keys in the given order. */
+/**
+ * Builds a query string: absent keys left out, keys in the given order. A list is joined by commas, unless its key ends
+ * in "[]": that key is repeated for each distinct element.
+ */
 export function toQuery(values: Record<string, unknown>) {
   const query = new URLSearchParams();
   for (const [key, value] of Object.entries(values)) {
-    if (value !== undefined && value !== null) query.append(key, String(value));
+    if (value === undefined || value === null) continue;
+    const entries = key.endsWith('[]') && Array.isArray(value) ? new Set(value) : [value];
+    for (const entry of entries) query.append(key, String(entry));
   }
   return query.toString();
 }

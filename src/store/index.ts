@@ -16,6 +16,7 @@ export * from './endpoints/pushNotifications';
 export * from './endpoints/tenantConfig';
 export { useAppDispatch, useAppSelector } from './hooks';
 export { listenerMiddleware } from './listenerMiddleware';
+export * from './paging';
 export type * from './person';
 export type { RootState } from './reducer';
 export { authorizedTransfer, getAccessToken, getMe, refresh, refreshRejected } from './session';

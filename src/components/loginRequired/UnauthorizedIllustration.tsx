@@ -10,8 +10,10 @@ import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { tID } from '@/shared/testId';
 import { colorsRaw, spacing, textStyles } from '@/theme';
 
+type Props = { onSuccess?: () => unknown; testID?: string };
+
 /** Takes the place of a page for signed-in citizens once signing in has failed. */
-export function UnauthorizedIllustration({ testID }: { testID?: string }) {
+export function UnauthorizedIllustration({ onSuccess, testID }: Props) {
   const { t } = useTranslation();
   const modal = useRef<KsUiLoginModalHandle>(null);
   const isLandscape = useIsLandscape();
@@ -38,7 +40,7 @@ export function UnauthorizedIllustration({ testID }: { testID?: string }) {
           {t('errorLogin.button.label')}
         </KsUiButton>
       </ScrollView>
-      <KsUiLoginModal ref={modal} {...id} />
+      <KsUiLoginModal ref={modal} onSuccess={onSuccess} {...id} />
     </>
   );
 }

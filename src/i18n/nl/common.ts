@@ -93,8 +93,10 @@ export const common = {
     },
     filter: {
       title: value('Filter'),
+      period: { from: 'van', until: 'tot', startDate: 'Startdatum', endDate: 'Einddatum' },
       actions: {
         result: { value: results, a11yLabel: results },
+        resultWithoutCount: 'Toon resultaten',
         show: { all: 'Toon alle', less: 'Toon minder' },
         clear: value('Wis filters'),
       },

@@ -43,8 +43,6 @@ export const events = {
     },
     moments: {
       header: title('Wanneer'),
-      range,
-      datepicker: { startDate: { a11yLabel: 'Startdatum' }, endDate: { a11yLabel: 'Einddatum' } },
       options: moments,
     },
     audienceTypes: {

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { KsUiContainer } from '@/kit/core';
+import { KsUiLink, KsUiTitle } from '@/kit/second';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+import { colorsRaw, rem, spacing, textStyles } from '@/theme';
+
+export type EmptyPageProps = {
+  illustration: ReactNode;
+  /** Overlaps the top right of the illustration. */
+  badge?: ReactNode;
+  title: string;
+  body?: string;
+  /** Ends the body's sentence, as in "Pas de filter aan of wis alle filters". */
+  link?: { label: string; onPress: () => void };
+  children?: ReactNode;
+  testID?: string;
+};
+
+/** Says why a page has nothing to show. It doesn't scroll: put it in a scroll view or a list. */
+export function EmptyPage({ illustration, badge, title, body, link, children, testID }: EmptyPageProps) {
+  return (
+    <View style={styles.page}>
+      <KsUiContainer>
+        <View aria-hidden style={styles.illustration}>
+          {illustration}
+          {badge && <View style={styles.badge}>{badge}</View>}
+        </View>
+        <KsUiTitle variant="h4" accessibilityLabel={title} testID={testID}>
+          {title}
+        </KsUiTitle>
+        {(body || link) && (
+          <Text style={textStyles.paragraph} {...tID('body', { testID })}>
+            {body && link ? `${body.trimEnd()} ` : body}
+            {link && (
+              <KsUiLink
+                modInline
+                accessibilityRole="button"
+                accessibilityLabel={link.label}
+                onPress={link.onPress}
+                testID={testID}
+              >
+                {link.label}
+              </KsUiLink>
+            )}
+          </Text>
+        )}
+        {children}
+      </KsUiContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    padding: spacing['ks-spacing-small'],
+    backgroundColor: colorsRaw['ks-athens-gray-blue'],
+  },
+  illustration: { alignSelf: 'flex-start', marginBottom: spacing['ks-spacing-small'] },
+  badge: { position: 'absolute', top: 0, right: -rem(2.4) },
+});

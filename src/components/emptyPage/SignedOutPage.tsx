@@ -1,0 +1,22 @@
+import { useState } from 'react';
+
+import { KsUiLoginModalEmptyState } from '@/components/login';
+import { KsUiUnauthorizedIllustration } from '@/components/loginRequired';
+import { AddonLockedOutLarge } from '@/illustrations';
+import { KsUiSpacing } from '@/kit/second';
+
+import { EmptyPage, type EmptyPageProps } from './EmptyPage';
+
+type Props = Omit<EmptyPageProps, 'link' | 'children'> & { onSuccess?: () => unknown };
+
+/** Invites the citizen to sign in. After a failed attempt it shows the failure page, which has its own sign-in. */
+export function SignedOutPage({ badge = <AddonLockedOutLarge />, onSuccess, ...page }: Props) {
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed) return <KsUiUnauthorizedIllustration onSuccess={onSuccess} testID={page.testID} />;
+  return (
+    <EmptyPage {...page} badge={badge}>
+      <KsUiSpacing size="medium" />
+      <KsUiLoginModalEmptyState onSuccess={onSuccess} onError={setHasFailed} />
+    </EmptyPage>
+  );
+}

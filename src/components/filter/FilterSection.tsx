@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { KsUiLabel } from '@/kit/second';
+import { colorsRaw, spacing } from '@/theme';
+
+export type FilterSectionProps = { title: string; a11yLabel?: string; children?: ReactNode; testID?: string };
+
+/** A titled part of a filter sheet or of the preferences. */
+export const FilterSection = ({ title, a11yLabel = title, children, testID }: FilterSectionProps) => (
+  <View role="group" aria-label={a11yLabel} style={styles.section}>
+    <KsUiLabel role="heading" testID={testID}>
+      {title}
+    </KsUiLabel>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: {
+    paddingTop: spacing['ks-spacing-medium'],
+    paddingBottom: spacing['ks-spacing-normal'],
+    borderTopWidth: 1,
+    borderTopColor: colorsRaw['ks-mischka'],
+  },
+});

@@ -1,0 +1,90 @@
+import { parseISO } from 'date-fns/parseISO';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { KsUiDatepicker } from '@/kit/second';
+import { Text } from '@/platform/text';
+import { useNow } from '@/shared/hooks/useNow';
+import { tID } from '@/shared/testId';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { colorsRaw, spacing, textStyles } from '@/theme';
+
+import { type ChoiceFilterProps, RadioFilter } from './choiceFilters';
+
+type Props = Pick<ChoiceFilterProps, 'title' | 'a11yLabel' | 'options' | 'testID'> & {
+  /** The key of the option that has the two date fields. */
+  customKey: string;
+  /** A date or a yyyy-MM-dd text; today when absent. */
+  start?: Date | string;
+  end?: Date | string;
+  onChangeStart: (date: Date) => void;
+  onChangeEnd: (date: Date) => void;
+  minimumEnd?: Date;
+};
+
+/** Radios for periods, one of which lets the citizen pick two dates. The dates are not checked against each other. */
+export function PeriodFilter(props: Props) {
+  const { customKey, start, end, onChangeStart, onChangeEnd, minimumEnd, ...section } = props;
+  const { t } = useTranslation();
+  const isCustom = section.options.some(({ key, active }) => active && key === customKey);
+  const dates = (
+    <View style={styles.dates}>
+      <DateRow
+        label={t('general.filter.period.from')}
+        a11yLabel={t('general.filter.period.startDate')}
+        date={start}
+        onChange={onChangeStart}
+        {...tID('start', section)}
+      />
+      <DateRow
+        label={t('general.filter.period.until')}
+        a11yLabel={t('general.filter.period.endDate')}
+        date={end}
+        minimum={minimumEnd}
+        onChange={onChangeEnd}
+        {...tID('end', section)}
+      />
+    </View>
+  );
+  return <RadioFilter {...section} detail={isCustom && dates} />;
+}
+
+type DateRowProps = {
+  label: string;
+  a11yLabel: string;
+  date?: Date | string;
+  minimum?: Date;
+  onChange: (date: Date) => void;
+  testID?: string;
+};
+
+function DateRow({ label, a11yLabel, date, minimum, onChange, testID }: DateRowProps) {
+  const now = useNow();
+  const multiplier = useFontSizeMultiplier();
+  return (
+    <View style={styles.row}>
+      <Text style={[textStyles.paragraph, { width: 40 * multiplier }]}>{label}</Text>
+      <View style={{ flexGrow: 1, flexBasis: 140 * multiplier }}>
+        <KsUiDatepicker
+          inputDate={typeof date === 'string' ? parseISO(date) : (date ?? now)}
+          setInputDate={onChange}
+          minimumDate={minimum}
+          accessibilityLabel={a11yLabel}
+          testID={testID}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dates: {
+    gap: spacing['ks-spacing-small'],
+    marginVertical: spacing['ks-spacing-xxsmall'],
+    marginLeft: spacing['ks-spacing-xsmall'],
+    paddingLeft: spacing['ks-spacing-normal'],
+    borderLeftWidth: 3,
+    borderLeftColor: colorsRaw['ks-mischka'],
+  },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+});

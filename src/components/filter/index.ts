@@ -1,0 +1,7 @@
+export { CheckboxFilter, RadioFilter } from './choiceFilters';
+export { FilterButton } from './FilterButton';
+export { FilterSection } from './FilterSection';
+export { FilterSheet } from './FilterSheet';
+export { checkboxOptions, type FilterOption, radioOptions } from './options';
+export { PeriodFilter } from './PeriodFilter';
+export { SheetBody } from './SheetBody';

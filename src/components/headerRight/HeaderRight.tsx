@@ -1,0 +1,12 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useLayoutEffect } from 'react';
+
+/** Shows its children in the right slot of the screen's top bar for as long as it is mounted. */
+export function HeaderRight({ children }: { children: ReactNode }) {
+  const navigation = use(NavigationContext);
+  useLayoutEffect(() => {
+    navigation?.setOptions({ headerRight: () => children });
+    return () => navigation?.setOptions({ headerRight: undefined });
+  }, [navigation, children]);
+  return null;
+}

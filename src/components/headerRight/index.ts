@@ -1,0 +1,1 @@
+export { HeaderRight } from './HeaderRight';

@@ -1,0 +1,2 @@
+export { type PreferenceGroup, PreferencesModal } from './PreferencesModal';
+export { PreferencesTeaser } from './PreferencesTeaser';

@@ -1,0 +1,12 @@
+import { useState } from 'react';
+
+/** A working copy of `value` for an editor, taken again each time the editor opens. Left unchanged, it is a snapshot. */
+export function useDraft<Value>(value: Value, isOpen: boolean) {
+  const [draft, setDraft] = useState(value);
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    if (isOpen) setDraft(value);
+  }
+  return [draft, setDraft] as const;
+}

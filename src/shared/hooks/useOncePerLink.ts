@@ -1,0 +1,22 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+/**
+ * Opens what a link names as soon as `target` is there, once per set of `params`, so that a refetch doesn't open it
+ * again. Include the link's `requestId` in `params`: it makes a repeated link count as a new one.
+ */
+export function useOncePerLink<Target>(
+  params: Record<string, unknown>,
+  target: Target | undefined | null | false | '',
+  open: (target: Target) => void,
+) {
+  const link = JSON.stringify(params);
+  const isReady = !!target;
+  const opened = useRef<string>(undefined);
+  const openTarget = useEffectEvent(() => target && open(target));
+
+  useEffect(() => {
+    if (opened.current === link) return;
+    opened.current = isReady ? link : undefined;
+    openTarget();
+  }, [link, isReady]);
+}
