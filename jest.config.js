@@ -1,5 +1,7 @@
 const preset = require('jest-expo/jest-preset');
 
+require('./scripts/build-barcode-encoders');
+
 // Packages that come as modern modules only and so must pass the compiler too.
 const modern = [
   '@noble/hashes',

@@ -1,5 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+require('./scripts/build-barcode-encoders');
+
 const config = getDefaultConfig(__dirname);
 
 // A module runs when one of its exports is first used, not when it is imported. See "Lazy modules" in

@@ -27,6 +27,8 @@ type Start = Partial<Settings> & {
   isOnboarded?: boolean;
   /** The app has just been installed: it fetches its configuration and restarts. */
   isNew?: boolean;
+  /** A desktop window with a mouse. The app is then in the page's iframe. */
+  isDesktop?: boolean;
   /** Fields of store slices, as if stored by an earlier run. They override what the other options set. */
   state?: StoredState;
   /** Storage entries by "<store id>/<key>"; the default store's id is "default". */
@@ -101,8 +103,13 @@ export function requests(call: string) {
 /** Errors in the console that the test itself brings about. */
 export const expectErrors = (...texts: RegExp[]) => void expectedErrors.push(...texts);
 
-async function takePhone(stored: Record<string, string> = {}, answers: Start['answers'] = {}) {
-  const phone = await browser.newContext(phoneOptions);
+async function takePhone(
+  stored: Record<string, string> = {},
+  answers: Start['answers'] = {},
+  isDesktop = false,
+) {
+  const desktop = isDesktop && { viewport: { width: 1440, height: 900 }, hasTouch: false };
+  const phone = await browser.newContext({ ...phoneOptions, ...desktop });
   phones.push(phone);
   // The phone's clock runs on from there: animations never end on a frozen one.
   if (currentSettings.now) await phone.clock.install({ time: currentSettings.now });
@@ -157,6 +164,7 @@ export async function startApp(start: Start = {}): Promise<Page> {
     hasAddress,
     isOnboarded = true,
     isNew,
+    isDesktop,
     tenant,
     state: preset = {},
     storage,
@@ -182,6 +190,7 @@ export async function startApp(start: Start = {}): Promise<Page> {
       ...storage,
     },
     answers,
+    isDesktop,
   );
   sentRequests.length = 0;
   return openApp(phone);

@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
+import { readFile } from 'node:fs/promises';
 import { test } from 'node:test';
 
 import type { Locator } from 'playwright-core';
+import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 
 import { expectAccessible, startApp, until } from './harness.ts';
 
@@ -46,4 +48,58 @@ test('the sign-in sheet has a name, and the focus follows its panes', async () =
   await expectAccessible(page);
   await page.keyboard.press('Enter');
   await getsFocus(others);
+});
+
+test('an independent reader reads all six barcode kinds from the screen', async () => {
+  const wasm = await readFile(new URL(import.meta.resolve('zxing-wasm/reader/zxing_reader.wasm')));
+  prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(wasm).buffer } });
+  const page = await openGallery('barcode');
+
+  const formats = {
+    code128: 'Code128',
+    code39: 'Code39',
+    ean8: 'EAN8',
+    ean13: 'EAN13',
+    datamatrix: 'DataMatrix',
+    qrcode: 'QRCode',
+  };
+  for (const [kind, format] of Object.entries(formats)) {
+    const barcode = page.getByTestId(kind);
+    // A trial press waits until the splash screen is gone.
+    await barcode.tap({ trial: true });
+    const [read] = await readBarcodes(await barcode.screenshot());
+    assert.deepEqual([read?.format, read?.text], [format, await barcode.getAttribute('aria-label')]);
+  }
+});
+
+test('a pager opens on its page, follows a button and keeps the page when the phone turns', async () => {
+  const page = await openGallery('pager');
+  const left = async (target: Locator) => Math.round((await target.boundingBox())!.x);
+  const button = page.getByRole('button', { name: /^Naar de/ });
+  const expectInView = (name: string) =>
+    until(
+      async () => (await left(page.getByRole('heading', { name, exact: true }))) === (await left(button)),
+      `${name} is in view`,
+    );
+  await expectInView('Plaats 1');
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expectInView('Plaats 1');
+  await button.tap();
+  await expectInView('Club 1');
+});
+
+test('a form shows its errors at a submit and focuses the first', async () => {
+  const page = await openGallery('form');
+  await page.getByLabel('Telefoonnummer').fill('12');
+  await page.getByLabel('Telefoonnummer').press('Enter');
+  await page.getByText('Telefoonnummer is ongeldig').waitFor();
+  await page.keyboard.type('85073003328');
+  assert.equal(await page.getByLabel('Rijksregisternummer').inputValue(), '85.07.30-033.28');
+
+  await page.getByRole('button', { name: 'Volgende' }).tap();
+  await page.getByText('Geslacht is verplicht').waitFor();
+  await page.keyboard.type('Peeters');
+  assert.equal(await page.getByLabel('Naam (verplicht)').inputValue(), 'Peeters');
+  await page.getByText('Naam is verplicht').waitFor({ state: 'detached' });
+  await expectAccessible(page);
 });

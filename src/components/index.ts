@@ -12,6 +12,18 @@ export {
   RadioFilter,
   radioOptions,
 } from './filter';
+export {
+  type Form,
+  FormDateField,
+  FormGroup,
+  FormRadioField,
+  type FormRules,
+  FormTextField,
+  rules,
+  useField,
+  useForm,
+  validate,
+} from './form';
 export { KsUiFunctionalCarousel } from './functionalServices';
 export { HeaderRight } from './headerRight';
 export { KsUiLoginModal, KsUiLoginModalEmptyState, type KsUiLoginModalHandle } from './login';
@@ -21,9 +33,16 @@ export { PagedList } from './pagedList';
 export { KsUiPictureSelectorModal } from './pictureSource';
 export { type PreferenceGroup, PreferencesModal, PreferencesTeaser } from './preferences';
 export { ShareButton } from './shareButton';
+export { StepFrame, type StepFrameProps } from './stepFrame';
 export { KsUiNewsTeaser, KsUiTeaser, KsUiTeaserSection } from './teaser';
 export { KsUiThemeCarousel } from './themeCarousel';
 export { KsUiStep } from './timeline';
+export { BwipjsRenderer } from '@/kit/barcode/BwipjsRenderer';
+export { type BarcodeKind, barcodeKinds, isBarcodeKind } from '@/kit/barcode/kinds';
+export { ImageViewer } from '@/kit/imageViewer/ImageViewer';
+export { Pager } from '@/kit/pager/Pager';
+export { SnapCarousel } from '@/kit/pager/SnapCarousel';
+export { RoundButton, RoundButtonRow } from '@/kit/roundButton/RoundButton';
 export {
   KsUiAccordion,
   KsUiAlert,

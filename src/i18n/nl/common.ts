@@ -182,6 +182,8 @@ export const common = {
     usefulLinks: { body: 'Meer informatie vindt u op', link: sites.government },
   },
   files: { remove: 'Verwijder', removeAll: 'Verwijder alle bestanden' },
+  pageDots: { a11yLabel: 'Pagina {{page}} van {{pages}}, bladeren' },
+  imageViewer: { image: 'Afbeelding', zoomIn: 'Inzoomen', zoomOut: 'Uitzoomen' },
   modal: { close: value('Sluiten', 'Dialoogvenster sluiten') },
   loginModal: {
     login: value('Aanmelden', 'Jezelf aanmelden'),

@@ -10,11 +10,16 @@ type Props = {
   radios: RadioEntry[];
   /** Each radio on a line of its own. */
   modBlock?: boolean;
+  accessibilityLabel?: string;
   testID?: string;
 };
 
-export const RadioGroup = ({ radios, modBlock, testID }: Props) => (
-  <View role="radiogroup" style={[groupStyles.group, modBlock && groupStyles.block]}>
+export const RadioGroup = ({ radios, modBlock, accessibilityLabel, testID }: Props) => (
+  <View
+    role="radiogroup"
+    aria-label={accessibilityLabel}
+    style={[groupStyles.group, modBlock && groupStyles.block]}
+  >
     {radios.map((radio, index) => (
       <View key={index} style={groupStyles.entry}>
         <Radio {...radio} {...choiceId('radio', index, radio.label, { testID })} />

@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentProps, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+
+import { useTranslation } from '@/i18n';
+import { SecondTopBarButton } from '@/kit/topBar/second';
+import { SecondWizard } from '@/kit/wizard/second';
+import { confirm } from '@/shared/confirm';
+
+const SWIPE_DISTANCE = 80;
+
+export type StepFrameProps = Omit<ComponentProps<typeof SecondWizard>, 'buttonOnPress'> & {
+  /** The title in the stack's header. */
+  headerTitle: string;
+  buttonOnPress?: () => void;
+  /** Asked before the flow is cancelled. `keep` labels the button that stays; "Annuleren" without it. */
+  cancelQuestion: { title: string; message: string; confirm: string; keep?: string };
+  /** Runs once the question is confirmed. */
+  onCancel: () => void;
+  /** Replaces the stack's back button with a "Terug" button that calls this. */
+  onBack?: () => void;
+  /**
+   * A swipe to the left calls `buttonOnPress`, also while the button is disabled, so that the step can say what is
+   * missing. A swipe to the right calls `onBack`, or else asks to cancel.
+   */
+  swipeable?: boolean;
+  testID?: string;
+};
+
+/** One step of a flow in a stack: the step page, with the title and a cancel button in the header. */
+export function StepFrame(props: StepFrameProps) {
+  const { headerTitle, cancelQuestion, onCancel, onBack, swipeable = false, testID, ...step } = props;
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+
+  const askToCancel = async () => {
+    const isConfirmed = await confirm(
+      cancelQuestion.title,
+      cancelQuestion.message,
+      { text: cancelQuestion.keep ?? t('general.cancel.title'), style: 'cancel' },
+      { text: cancelQuestion.confirm, style: 'destructive' },
+      { cancelable: true },
+    );
+    if (isConfirmed) onCancel();
+  };
+
+  useLayoutEffect(() => {
+    const backButton = () => (
+      <SecondTopBarButton a11yLabel={t('general.back.a11yLabel')} onPress={() => onBack?.()}>
+        {t('general.back.title')}
+      </SecondTopBarButton>
+    );
+    const cancelButton = () => (
+      <SecondTopBarButton a11yLabel={t('general.cancel.a11yLabel')} onPress={askToCancel}>
+        {t('general.cancel.title')}
+      </SecondTopBarButton>
+    );
+    navigation.setOptions({
+      title: headerTitle,
+      headerLeft: onBack && backButton,
+      headerRight: cancelButton,
+    });
+  });
+
+  const swipe = Gesture.Pan()
+    .enabled(swipeable && !step.buttonLoading)
+    .runOnJS(true)
+    .activeOffsetX([-30, 30])
+    .failOffsetY([-20, 20])
+    .onEnd(({ translationX }, isCompleted) => {
+      if (!isCompleted || Math.abs(translationX) < SWIPE_DISTANCE) return;
+      if (translationX > 0) (onBack ?? askToCancel)();
+      else if (step.buttonVisibility !== false) step.buttonOnPress?.();
+    });
+
+  return (
+    <GestureDetector gesture={swipe} touchAction="pan-y" userSelect="auto">
+      <View collapsable={false} style={styles.frame} testID={testID}>
+        <SecondWizard {...step} />
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });
