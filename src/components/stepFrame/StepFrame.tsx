@@ -8,7 +8,8 @@ import { SecondTopBarButton } from '@/kit/topBar/second';
 import { SecondWizard } from '@/kit/wizard/second';
 import { confirm } from '@/shared/confirm';
 
-const SWIPE_DISTANCE = 80;
+/** Counted from where the gesture activates. */
+const SWIPE_DISTANCE = 50;
 
 export type StepFrameProps = Omit<ComponentProps<typeof SecondWizard>, 'buttonOnPress'> & {
   /** The title in the stack's header. */
