@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', paddingTop: rem(1.2) },
   pressed: { opacity: 0.8 },
   // The label comes first, as in the tab's name.
-  content: { flexDirection: 'column-reverse', alignItems: 'center' },
+  content: { maxWidth: '100%', flexDirection: 'column-reverse', alignItems: 'center' },
   contentInLandscape: { flexDirection: 'row-reverse', gap: spacing['ks-spacing-xsmall'] },
   icon: { height: rem(2.4), justifyContent: 'center' },
   badge: {
@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   badgeText: { color: colorsRaw['ks-white'], fontSize: 10, lineHeight: 12 },
-  label: { fontSize: 10, textTransform: 'uppercase' },
+  label: { flexShrink: 1, maxWidth: '100%', fontSize: 10, textTransform: 'uppercase' },
 });
