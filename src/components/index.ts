@@ -11,6 +11,7 @@ export {
   PeriodFilter,
   RadioFilter,
   radioOptions,
+  SearchBar,
 } from './filter';
 export {
   type Form,

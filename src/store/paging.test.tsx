@@ -3,9 +3,10 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import * as v from 'valibot';
 
+import { createTestStore, fakeBackend } from '@/testing';
+
 import { apiSlice, toQuery } from './api';
 import { byPageNumber, fromFirstPage, pageOf, type PagedResponse, toPaged } from './paging';
-import { setupStore } from './store';
 
 const api = apiSlice.injectEndpoints({
   endpoints: (build) => ({
@@ -17,7 +18,7 @@ const api = apiSlice.injectEndpoints({
   }),
 });
 
-const store = setupStore();
+let store: ReturnType<typeof createTestStore>;
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 let requested: string[];
@@ -27,26 +28,21 @@ let responses: Record<string, object | null>;
 beforeEach(() => {
   requested = [];
   responses = {};
-  jest.spyOn(global, 'fetch').mockImplementation(async (request) => {
-    const query = new URL((request as Request).url).searchParams;
-    const page = Number(query.get('page'));
-    const name = `${query.get('letter')}${page}`;
-    requested.push(name);
-    if (responses[name] === null) return new Response('{}', { status: 500 });
-    const usual = { items: [name], nextPage: Math.min(page + 1, 3), totalItems: 3 };
-    return new Response(JSON.stringify(responses[name] ?? usual));
+  store = createTestStore();
+  fakeBackend({
+    '/words': ({ url }) => {
+      const query = new URL(url).searchParams;
+      const page = Number(query.get('page'));
+      const name = `${query.get('letter')}${page}`;
+      requested.push(name);
+      if (responses[name] === null) return { status: 500, body: {} };
+      return { body: responses[name] ?? { items: [name], nextPage: Math.min(page + 1, 3), totalItems: 3 } };
+    },
   });
 });
 
-afterEach(() =>
-  act(async () => {
-    store.dispatch(apiSlice.util.resetApiState());
-    await new Promise(requestAnimationFrame);
-  }),
-);
-
 async function openList() {
-  const { result, rerender, unmount } = renderHook(
+  const { result, rerender } = renderHook(
     (letter: string) => toPaged(api.useGetWordsInfiniteQuery(letter, fromFirstPage), (word) => word),
     { wrapper, initialProps: 'a' },
   );
@@ -59,7 +55,7 @@ async function openList() {
     await settle();
   };
   await settle();
-  return { result, rerender, unmount, settle, call };
+  return { result, rerender, settle, call };
 }
 
 test('joins the pages in order, lists a repeated item once and stops at the last page', async () => {

@@ -4,4 +4,5 @@ export { FilterSection } from './FilterSection';
 export { FilterSheet } from './FilterSheet';
 export { checkboxOptions, type FilterOption, radioOptions } from './options';
 export { PeriodFilter } from './PeriodFilter';
+export { SearchBar } from './SearchBar';
 export { SheetBody } from './SheetBody';

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { EmptyPage } from '@/components/emptyPage';
+import { SearchBar } from '@/components/filter';
 import { Work } from '@/illustrations';
-import { KsUiHeader, KsUiMenuListItem, KsUiSearch } from '@/kit/second';
+import { KsUiHeader, KsUiMenuListItem } from '@/kit/second';
 import { apiSlice, byPageNumber, fromFirstPage, type PagedResponse, toPaged } from '@/store';
 
 import { PagedList } from './PagedList';
@@ -41,7 +42,7 @@ function Example({ failingPage }: Pick<Query, 'failingPage'>) {
         list={list}
         renderItem={({ item }) => <KsUiMenuListItem title={item} onPress={() => undefined} />}
         headerComponent={<KsUiHeader title="Vacatures" modColorConfig />}
-        stickyComponent={<KsUiSearch placeholder="Zoek op ploeg" value={search} onChangeText={setSearch} />}
+        stickyComponent={<SearchBar placeholder="Zoek op ploeg" value={search} onChangeText={setSearch} />}
         empty={<EmptyPage illustration={<Work />} title="Er zijn geen jobs gevonden" />}
         hasPullToRefresh
       />
