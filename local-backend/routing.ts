@@ -40,8 +40,18 @@ export class Reply {
 
 export const json = (value: unknown, status = 200) =>
   new Reply(JSON.stringify(value), { 'content-type': 'application/json' }, status);
-export const page = (html: string) => new Reply(html, { 'content-type': 'text/html; charset=utf-8' });
 export const redirect = (address: string) => new Reply('', { location: address }, 302);
+
+/** Connects a page to the browser build's web view (`platform/webView/frame.ts`). It does nothing on a phone. */
+const webViewBootstrap = `<script>
+  for (let frame = frameElement; frame; frame = frame.ownerDocument.defaultView.frameElement) frame.prepare?.(window);
+  if (parent !== window) window.ReactNativeWebView ??= { postMessage: (text) => parent.postMessage({ webViewMessage: text }, '*') };
+</script>`;
+
+export const page = (html: string) =>
+  new Reply(html.replace(/^(<!doctype html>)?/i, `$&${webViewBootstrap}`), {
+    'content-type': 'text/html; charset=utf-8',
+  });
 
 export class Refusal extends Error {
   status: number;

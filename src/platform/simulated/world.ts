@@ -2,6 +2,7 @@ import type { AnalyticsEvent } from '../analytics/types';
 import type { AppState } from '../appState/types';
 import type { StoreVersion } from '../appStore/types';
 import type { Biometry } from '../biometrics/types';
+import type { CalendarEntry } from '../calendar/types';
 import type { Device } from '../device/types';
 import type { SharedFile } from '../incomingShare/types';
 import type { Position } from '../location/types';
@@ -44,7 +45,7 @@ export type Shared = {
 };
 /** Too large for the tab's storage, so a page load empties it. */
 export const shared = createValue<Shared[]>([]);
-export const calendar = remember<unknown[]>('calendar', []);
+export const calendar = remember<CalendarEntry[]>('calendar', []);
 export const crashes = remember<CrashReport[]>('crashes', []);
 export const events = remember<AnalyticsEvent[]>('events', []);
 
@@ -62,6 +63,8 @@ export type Answers = Partial<Record<`${PermissionKind}Permission`, Permission>>
   biometry?: Biometry;
   /** URL schemes that no app on the phone opens, such as "tel". */
   unsupportedSchemes?: string[];
+  /** The phone has no writable calendar, or writing to it fails. */
+  calendar?: 'none' | 'failing';
   /** Null when the phone can't tell. */
   position: Position | null;
   /** Null when the push service gives none. */
