@@ -1,6 +1,8 @@
+import type { LocationEntry } from '@/store/endpoints/address';
 import type { TokenAnswer } from '@/store/person';
 
 import { answer } from './answer';
+import { citizens } from './world/citizens';
 
 async function send(method: string, address: string, body: Record<string, unknown> = {}, token?: string) {
   const { pathname, searchParams: query } = new URL(address, 'http://localhost');
@@ -46,4 +48,31 @@ test('a sign-in gives tokens, and a refresh token is good for one time', async (
   expect((await refresh()).status).toBe(200);
   const again = await refresh();
   expect([again.status, JSON.parse(again.text).statusCode]).toEqual([401, 401]);
+});
+
+test.each(Object.values(citizens))('the address search finds $address.street', async ({ address }) => {
+  const { street, postalCode, number, index } = address;
+  const query = new URLSearchParams({ street, postalCode, number, index });
+  expect(await sendJson('GET', `/address?${query}`)).toEqual(address);
+});
+
+test('one street lies in two postal codes, and a found place leads back to its address', async () => {
+  const found = await sendJson<LocationEntry[]>(
+    'GET',
+    '/address/location?postalCodes=9995,9996&query=station',
+  );
+  expect(found.map(({ postalCode }) => postalCode)).toEqual(['9995', '9996']);
+
+  const [house] = await sendJson<LocationEntry[]>(
+    'GET',
+    '/address/location?query=rene daelemans 4, lindemeer',
+  );
+  const { lat, lng } = house!.coordinates;
+  expect(await sendJson('GET', `/address/reverse-geocode?lat=${lat}&lng=${lng}`)).toEqual({
+    street: 'René Daelemansstraat',
+    number: '4',
+    postalCode: '9997',
+    city: 'Lindemeer',
+  });
+  expect((await send('GET', '/address/reverse-geocode?lat=0&lng=0')).status).toBe(404);
 });

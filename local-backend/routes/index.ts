@@ -1,4 +1,5 @@
 // One line per feature, in alphabetical order.
+export { address } from './address.ts';
 export { flags } from './flags.ts';
 export { inbox } from './inbox.ts';
 export { cultureConnect } from './library.ts';
@@ -10,3 +11,4 @@ export { session } from './session.ts';
 export { tenantConfiguration } from './tenants.ts';
 export { lumexThemes } from './themes.ts';
 export { webApplication } from './web.ts';
+export { webviews } from './webviews.ts';

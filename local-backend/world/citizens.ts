@@ -43,7 +43,7 @@ const people = {
     address: {
       street: 'Kerkstraat',
       number: '7',
-      index: 'bus 3',
+      index: '3',
       postalCode: '9996',
       municipality: 'Korvaal',
       municipalityId: '49001',
@@ -64,7 +64,7 @@ const people = {
     address: {
       street: 'Burgemeester Van Ackerbroeckplein',
       number: '104',
-      index: 'bus 0203',
+      index: '0203',
       postalCode: '9995',
       municipality: 'Korvaal',
       municipalityId: '49001',

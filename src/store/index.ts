@@ -1,19 +1,28 @@
 export { useApp } from './accessors/useApp';
+export { useAppointment } from './accessors/useAppointment';
 export { useDeviceToken } from './accessors/useDeviceToken';
 export { useEmbedNotificationSettings } from './accessors/useEmbedNotificationSettings';
 export { useGaldrum } from './accessors/useGaldrum';
 export { useMessages } from './accessors/useMessages';
+export {
+  useEboxNotificationSettings,
+  useRecyclingNotificationSettings,
+} from './accessors/useNotificationSettings';
 export { useOnboarding } from './accessors/useOnboarding';
+export { usePreferences } from './accessors/usePreferences';
 export { useServiceVouchers } from './accessors/useServiceVouchers';
 export { useUser } from './accessors/useUser';
+export { useWallet } from './accessors/useWallet';
 export { apiSlice } from './api';
 export { bfaClient, customFetch, sendRequest } from './client';
+export * from './endpoints/address';
 export * from './endpoints/cultureConnect';
 export * from './endpoints/deepLink';
 export * from './endpoints/lumex';
 export * from './endpoints/messages';
 export * from './endpoints/pushNotifications';
 export * from './endpoints/tenantConfig';
+export * from './endpoints/webviews';
 export { useAppDispatch, useAppSelector } from './hooks';
 export { listenerMiddleware } from './listenerMiddleware';
 export * from './paging';

@@ -1,0 +1,13 @@
+import { device } from '@/platform/device';
+
+/** Makes a website as people write it ("www.example.org") a URL. Android needs the scheme in lower case. */
+export function ensureProtocol(website: string) {
+  const [, scheme = 'https', rest] = /^(?:(https?):\/\/|\/\/)?(.*)$/is.exec(website.trim())!;
+  return `${scheme.toLowerCase()}://${rest}`;
+}
+
+/** A URL that searches for a place in the phone's maps app. */
+export function mapsUrl(query: string) {
+  const prefix = device.system === 'android' ? 'geo:0,0?q=' : 'https://maps.apple.com/?q=';
+  return prefix + encodeURIComponent(query);
+}

@@ -1,0 +1,4 @@
+import { useAppSelector } from '../hooks';
+
+/** The booking in progress. */
+export const useAppointment = () => useAppSelector(({ appointment }) => appointment);
