@@ -1,6 +1,11 @@
-/** What screens are built of: the app's components, and those of the kit that they use beside them. */
+/**
+ * The one import for screens; docs/kit.md is the guide. Use named re-exports only: `export *` would load the module
+ * at start.
+ */
 export { ConnectionAlert } from './connectionAlert';
 export { EmptyPage, SignedOutPage } from './emptyPage';
+export { ErrorBoundary } from './errorBoundary';
+export { ErrorScreen } from './errorScreen';
 export {
   CheckboxFilter,
   checkboxOptions,
@@ -27,53 +32,168 @@ export {
 } from './form';
 export { KsUiFunctionalCarousel } from './functionalServices';
 export { HeaderRight } from './headerRight';
-export { KsUiLoginModal, KsUiLoginModalEmptyState, type KsUiLoginModalHandle } from './login';
+export {
+  useAccessibilityFocus,
+  useActiveEffect,
+  useAnnounce,
+  useBoolean,
+  useErrorHandlingRedux,
+  useFontSizeMultiplier,
+  useLinking,
+  useLocation,
+  useMessageAction,
+} from './hooks';
+export {
+  KsUiLoginModal,
+  KsUiLoginModalEmptyState,
+  type KsUiLoginModalHandle,
+  LoginScrollView,
+  useLoginContext,
+} from './login';
 export { KsUiUnauthorized, KsUiUnauthorizedIllustration } from './loginRequired';
 export { KsUiOffline } from './offlineTile';
 export { PagedList } from './pagedList';
 export { KsUiPictureSelectorModal } from './pictureSource';
 export { type PreferenceGroup, PreferencesModal, PreferencesTeaser } from './preferences';
+export { embedTiles, type ServiceTile, serviceTiles, useServices } from './services';
 export { ShareButton } from './shareButton';
 export { StepFrame, type StepFrameProps } from './stepFrame';
 export { KsUiNewsTeaser, KsUiTeaser, KsUiTeaserSection } from './teaser';
-export { KsUiThemeCarousel } from './themeCarousel';
+export { TenantChangeModal, useTenantSwitch } from './tenantSwitcher';
+export { KsUiThemeCarousel, KsUiThemeMessage } from './themeCarousel';
 export { KsUiStep } from './timeline';
+
+// The kit's building blocks.
 export { BwipjsRenderer } from '@/kit/barcode/BwipjsRenderer';
 export { type BarcodeKind, barcodeKinds, isBarcodeKind } from '@/kit/barcode/kinds';
+export { circle } from '@/kit/base/circle';
+export { hyphen } from '@/kit/base/hyphen';
+export { Pressable, type PressableProps } from '@/kit/base/Pressable';
+export { Spoken } from '@/kit/base/Spoken';
+export { SpokenText } from '@/kit/base/SpokenText';
+export { useAction } from '@/kit/base/useAction';
+export { useHyphen } from '@/kit/base/useHyphen';
+export { type IconName, TextIcon, toIconName } from '@/kit/icon';
 export { ImageViewer } from '@/kit/imageViewer/ImageViewer';
 export { Pager } from '@/kit/pager/Pager';
 export { SnapCarousel } from '@/kit/pager/SnapCarousel';
 export { RoundButton, RoundButtonRow } from '@/kit/roundButton/RoundButton';
+export { type ToastOptions, ToastProvider, useToast } from '@/kit/toast';
+
+// The kit's components that have one look. Lint reads this list: a feature takes these names from here.
 export {
+  KsColumn,
+  KsFormColumn,
+  KsFormGrid,
+  KsGrid,
+  KsLayout,
+  KsRegion,
   KsUiAccordion,
+  KsUiActionSheet,
+  KsUiAlertSimple,
+  KsUiAnnotation,
+  KsUiAppHeader,
+  KsUiBanner,
+  KsUiCalendar,
+  KsUiCalendarTavelo,
+  KsUiCard,
+  KsUiCarousel,
+  KsUiCheckboxGroup,
+  KsUiContainer,
+  KsUiDatepickerTavelo,
+  KsUiDivider,
+  KsUiDynamicLabel,
+  KsUiEmptyState,
+  KsUiFlatList,
+  KsUiFormField,
+  KsUiFormMessage,
+  KsUiHorizontalBadgeList,
+  KsUiIcon,
+  KsUiIconCodePoints,
+  KsUiInputAddon,
+  KsUiInputField,
+  KsUiInputGroup,
+  KsUiKeyboardSpacer,
+  KsUiLoader,
+  KsUiMoodIndicator,
+  KsUiMoodIndicatorRadio,
+  KsUiMoodIndicatorRadioGroup,
+  KsUiMoodTile,
+  KsUiNavigationBar,
+  KsUiPattern,
+  KsUiProfileHeader,
+  KsUiRadio,
+  KsUiRadioGroup,
+  KsUiRadioTileAlt,
+  KsUiRichListItem,
+  KsUiSectionTitle,
+  KsUiSkeleton,
+  KsUiSocials,
+  KsUiSpacing,
+  KsUiStatusBar,
+  KsUiStickyList,
+  KsUiSwitch,
+  KsUiTabItem,
+  KsUiTabs,
+  ksUiTheme,
+  KsUiTimePicker,
+  KsUiTitle,
+  KsUiToast,
+  KsUiToastContext,
+  KsUiToggle,
+  KsUiTopBarSimple,
+  KsUiTypography,
+  KsUiUpload,
+  KsUiUtilMark,
+  KsUiWizard,
+  useKsUiContext,
+  useThemeAwareObject,
+} from '@/kit/core';
+
+// The second look of the components that have two, and what only the second package has.
+export {
+  carouselStyles,
   KsUiAlert,
   KsUiAlertFilled,
-  KsUiAlertSimple,
+  KsUiBadge,
   KsUiBottomNav,
-  KsUiCarousel,
+  KsUiButton,
+  KsUiCheckbox,
+  KsUiCheckboxTile,
   KsUiCollapsibleHeaderFileList,
   KsUiCollapsibleHeaderList,
-  KsUiDivider,
+  KsUiContactListItem,
+  KsUiDatepicker,
   KsUiEditInputField,
+  KsUiErrorMessage,
   KsUiFileList,
+  type KsUiFileListSection,
   KsUiFilterHeader,
   KsUiFilterList,
+  type KsUiFilterListItem,
   KsUiHeader,
+  KsUiImage,
   KsUiInfoTile,
   KsUiInfoTileEmptyState,
   KsUiInfoTilePressable,
-  KsUiKeyboardSpacer,
+  KsUiKeyboardScrollView,
+  KsUiLabel,
+  KsUiLink,
+  KsUiMark,
   KsUiMenuList,
   KsUiMenuListItem,
   KsUiModal,
   KsUiModalFullScreen,
   KsUiModalHeader,
-  KsUiSkeleton,
-  KsUiSpacing,
+  KsUiPill,
+  KsUiRadioTile,
+  KsUiScrollView,
+  KsUiSearch,
+  KsUiSelect,
   KsUiStepWrapper,
   KsUiTabList,
   KsUiTileCarousel,
+  KsUiToggleButton,
   KsUiTopBar,
   KsUiTopBarButton,
 } from '@/kit/second';
-export { ToastProvider } from '@/kit/toast';

@@ -39,7 +39,8 @@ export function useIncomingLinks() {
     let opened = 0;
     /** Opens a destination once it is resolved, unless a later link has been opened in the meantime. */
     const open = (finding: Promise<Destination | undefined>) => {
-      const turn = ++arrived;
+      arrived += 1;
+      const turn = arrived;
       void finding.then((destination) => {
         if (turn < opened) return;
         if (destination) opened = turn;

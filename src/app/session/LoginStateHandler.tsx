@@ -47,10 +47,11 @@ export function LoginStateHandler() {
   });
 
   const check = useEffectEvent(async () => {
+    const needs = sessionNeeds(session, Date.now());
+    // Without network a refresh would fail and take away what the citizen can still read.
+    const mustRefresh = needs === 'refresh' && !offline;
     try {
-      const needs = sessionNeeds(session, Date.now());
-      // Without network a refresh would fail and take away what the citizen can still read.
-      if (needs === 'refresh' && !offline) await dispatch(refresh());
+      if (mustRefresh) await dispatch(refresh());
       if (needs !== 'sign-in') return;
       await logout();
       showNotice();
@@ -83,7 +84,7 @@ export function LoginStateHandler() {
     let leftAt = currentAppState() === 'active' ? undefined : Date.now();
     return subscribeToAppState(async (state) => {
       if (state !== 'active') {
-        leftAt ??= Date.now();
+        leftAt = leftAt ?? Date.now();
         return;
       }
       if (!leftAt) return;

@@ -26,7 +26,7 @@ export function EmptyPage({ illustration, badge, title, body, link, children, te
       <KsUiContainer>
         <View aria-hidden style={styles.illustration}>
           {illustration}
-          {badge && <View style={styles.badge}>{badge}</View>}
+          {!!badge && <View style={styles.badge}>{badge}</View>}
         </View>
         <KsUiTitle variant="h4" accessibilityLabel={title} testID={testID}>
           {title}

@@ -10,11 +10,11 @@ import { EmptyPage, type EmptyPageProps } from './EmptyPage';
 type Props = Omit<EmptyPageProps, 'link' | 'children'> & { onSuccess?: () => unknown };
 
 /** Invites the citizen to sign in. After a failed attempt it shows the failure page, which has its own sign-in. */
-export function SignedOutPage({ badge = <AddonLockedOutLarge />, onSuccess, ...page }: Props) {
+export function SignedOutPage({ badge, onSuccess, ...page }: Props) {
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return <KsUiUnauthorizedIllustration onSuccess={onSuccess} testID={page.testID} />;
   return (
-    <EmptyPage {...page} badge={badge}>
+    <EmptyPage {...page} badge={badge ?? <AddonLockedOutLarge />}>
       <KsUiSpacing size="medium" />
       <KsUiLoginModalEmptyState onSuccess={onSuccess} onError={setHasFailed} />
     </EmptyPage>

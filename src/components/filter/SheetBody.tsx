@@ -17,7 +17,7 @@ export function SheetBody({ intro, children, button }: Props) {
     <>
       <ScrollView style={styles.scroll} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <KsUiContainer>
-          {intro && <View style={styles.intro}>{intro}</View>}
+          {!!intro && <View style={styles.intro}>{intro}</View>}
           <View style={styles.clip}>
             <View style={styles.sections}>{children}</View>
           </View>

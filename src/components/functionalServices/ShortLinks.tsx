@@ -36,17 +36,17 @@ export function ShortLinks({ testID }: { testID?: string }) {
       id: 'openFiles',
       title: t('shortLinks.openFiles.title'),
       accessibilityLabel: t('shortLinks.openFiles.a11yLabel'),
-      badge: { icon: 'folder-open', iconSize: 'small' as const },
+      badge: { icon: 'folder-open', iconSize: 'small' },
       page: CommonRoutes.openFilesOverview,
     },
     {
       id: 'admissions',
       title: t('shortLinks.admissions.title'),
       accessibilityLabel: t('shortLinks.admissions.a11yLabel'),
-      badge: { icon: 'rewards', iconSize: 'medium' as const },
+      badge: { icon: 'rewards', iconSize: 'medium' },
       page: OverviewRoutes.admissionsOverview,
     },
-  ];
+  ] as const;
 
   return (
     <ScrollView

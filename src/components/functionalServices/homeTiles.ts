@@ -1,6 +1,7 @@
 import { embedTiles, type Places, type ServiceTile, serviceTiles, type Target } from '@/components/services';
 import type { TenantConfig } from '@/config';
 import type { Translate } from '@/i18n';
+import { type IconName, toIconName } from '@/kit/icon';
 import { AppLinkType, EmbedServices, FeatureFlags, FunctionalServices } from '@/shared/enums';
 
 /** All that decides which services home offers. */
@@ -20,7 +21,7 @@ export type Situation = {
 
 export type HomeTile = ServiceTile<Target | 'tenants'>;
 
-const linkIcons: Record<string, string> = {
+const linkIcons: Record<string, IconName> = {
   [AppLinkType.RESERVATION]: 'ticket',
   [AppLinkType.WEBSHOP]: 'shopping-basket',
   [AppLinkType.TOURISM]: 'tourism',
@@ -50,7 +51,7 @@ export function homeTiles(situation: Situation, t: Translate): HomeTile[] {
     event && {
       title: event.title,
       accessibilityLabel: event.title,
-      iconName: event.icon,
+      iconName: toIconName(event.icon),
       target: { page: 'webview-embed-sdk', params: { url: event.url, ssoName: event.client, backLabel } },
     },
     ...embedTiles(config.embeds, EmbedServices.TILES, backLabel),

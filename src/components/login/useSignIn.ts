@@ -15,22 +15,24 @@ export function useSignIn() {
   const { login } = useUser();
   const [busyMethod, setBusyMethod] = useState<LoginMethod>();
 
-  async function signIn(method: LoginMethod, { onSuccess, onError }: SignInEvents) {
+  async function attempt(method: LoginMethod, { onSuccess, onError }: SignInEvents) {
+    const { auth } = await login(method);
+    if (!auth?.accessToken) throw new Error('Nobody has signed in');
+    await onSuccess?.();
     onError?.(false);
+    return true;
+  }
+
+  function signIn(method: LoginMethod, events: SignInEvents) {
+    events.onError?.(false);
     setBusyMethod(method);
-    try {
-      const { auth } = await login(method);
-      if (!auth?.accessToken) throw new Error('Nobody has signed in');
-      await onSuccess?.();
-      onError?.(false);
-      return true;
-    } catch (error) {
-      AppLogger.error('Signing in failed:', error);
-      onError?.(true);
-      return false;
-    } finally {
-      setBusyMethod(undefined);
-    }
+    return attempt(method, events)
+      .catch((error: unknown) => {
+        AppLogger.error('Signing in failed:', error);
+        events.onError?.(true);
+        return false;
+      })
+      .finally(() => setBusyMethod(undefined));
   }
 
   return { signIn, busyMethod, forgetBusyMethod: () => setBusyMethod(undefined) };

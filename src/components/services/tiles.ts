@@ -1,6 +1,6 @@
 import type { TenantEmbed } from '@/config';
 import type { Translate } from '@/i18n';
-import { KESTRIA_ICON_CODEPOINTS } from '@/kit/icon';
+import { type IconName, kitIconFont, toIconName } from '@/kit/icon';
 import type { Openable, ParamsOf } from '@/routes/params';
 import type { EmbedServices } from '@/shared/enums';
 
@@ -14,7 +14,7 @@ export type Target = Service | Page | { url: string };
 export type ServiceTile<To = Target> = {
   title: string;
   accessibilityLabel: string;
-  iconName?: string;
+  iconName?: IconName;
   target: To;
 };
 
@@ -44,6 +44,6 @@ export const embedTiles = (embeds: TenantEmbed[] = [], where: EmbedServices, bac
     .map(({ label, icon, url, client }): ServiceTile => ({
       title: label,
       accessibilityLabel: label,
-      iconName: icon in KESTRIA_ICON_CODEPOINTS ? icon : 'content-box',
+      iconName: toIconName(icon, 'content-box', [kitIconFont]),
       target: { page: 'webview-embed-sdk', params: { url, ssoName: client, backLabel } },
     }));

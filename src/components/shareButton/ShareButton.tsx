@@ -1,10 +1,11 @@
 import { useTranslation } from '@/i18n';
 import { useAction } from '@/kit/base/useAction';
+import type { IconName } from '@/kit/icon';
 import { KsUiTopBarButton } from '@/kit/second';
 import { device } from '@/platform/device';
 import { rem } from '@/theme';
 
-const icon =
+const icon: { name: IconName; size: number } =
   device.system === 'ios' ? { name: 'share-iOS', size: rem(1.6) } : { name: 'share', size: rem(1.4) };
 
 type Props = {

@@ -26,7 +26,7 @@ export function NewsTeaser({ image, onPress, modNoDivider, modSizeM, modStacked,
       style={modStacked && styles.stacked}
       {...id}
     >
-      {image && (
+      {!!image && (
         <View style={[styles.picture, modSizeM && styles.lowPicture]}>
           <KsUiImage source={image} {...id} />
         </View>

@@ -30,7 +30,7 @@ export function Teaser({ image, onPress, modNoDivider, ...props }: TeaserProps) 
         <View style={styles.texts}>
           <TeaserTexts {...props} id="teaser" />
         </View>
-        {image && (
+        {!!image && (
           <View style={styles.picture}>
             <KsUiImage source={image} {...id} />
           </View>

@@ -30,7 +30,7 @@ export const TeaserTexts = ({ title, subtitle, subSection, titleStyle, id, testI
         {subtitle}
       </Text>
     )}
-    {subSection && (
+    {!!subSection && (
       <View style={styles.detail} {...tID(`${id}.subsection`, { testID })}>
         {subSection}
       </View>

@@ -5,7 +5,7 @@ import { OffsetShadow } from '@/kit/base/OffsetShadow';
 import { SpokenText } from '@/kit/base/SpokenText';
 import { Button, type ButtonProps } from '@/kit/button/Button';
 import { ksUiTheme, type ThemeAwareInput, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Link, type LinkProps } from '@/kit/link/Link';
 import { Mark, type MarkProps } from '@/kit/mark/Mark';
 import { tID } from '@/shared/testId';
@@ -29,7 +29,7 @@ export type AlertProps = {
   /** For the room around the button and around the link. */
   buttonWrapperStyles?: StyleProp<ViewStyle>;
   /** In place of the icon of the variant, or of its colour alone. */
-  iconProps?: { name?: string; color?: ColorValue };
+  iconProps?: { name?: IconName; color?: ColorValue };
   modShadow?: boolean;
   /** The message without its box. */
   modNaked?: boolean;
@@ -109,7 +109,7 @@ export function Alert({ variant = 'error', title, subtitle, modNaked, testID, ..
 
 function alertLooks({ themeAwareColors: colors }: ThemeAwareInput) {
   const look = (
-    icon: string,
+    icon: IconName,
     iconColor: string,
     borderColor: string,
     backgroundColor = colorsRaw['ks-white'],

@@ -28,25 +28,25 @@ export function AlertFilled({ variant = 'success', title, children }: AlertFille
 
 const filledLooks = ({ themeAwareColors: colors }: ThemeAwareInput) => ({
   error: {
-    icon: 'alert-circle',
+    icon: 'alert-circle' as const,
     iconColor: colors['ks-error-color'],
     backgroundColor: colors['ks-error-fg-color'],
     borderColor: colors['ks-error-border-color'],
   },
   warning: {
-    icon: 'alert-triangle',
+    icon: 'alert-triangle' as const,
     iconColor: colors['ks-warning-text-color'],
     backgroundColor: colors['ks-warning-fg-color'],
     borderColor: colors['ks-warning-border-color'],
   },
   info: {
-    icon: 'info-circle',
+    icon: 'info-circle' as const,
     iconColor: colors['ks-info-text-color'],
     backgroundColor: colors['ks-info-bg-color'],
     borderColor: colors['ks-info-border-color'],
   },
   success: {
-    icon: 'check-circle',
+    icon: 'check-circle' as const,
     iconColor: colors['ks-success-color'],
     backgroundColor: colors['ks-success-fg-color'],
     borderColor: colors['ks-success-border-color'],

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useKsUiContext } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Mark, type MarkProps } from '@/kit/mark/Mark';
 import { tID } from '@/shared/testId';
 import type { Colors } from '@/theme';
 
 export type AlertSimpleProps = {
   title: string;
-  icon?: { name: string; color: keyof Colors };
+  icon?: { name: IconName; color: keyof Colors };
   mark?: Pick<MarkProps, 'variant' | 'size' | 'textFont'>;
   testID?: string;
 };

@@ -21,7 +21,7 @@ export function NoticeBox({ icon, closeButton, style, children }: Props) {
       <View style={[!isTextLarge && styles.texts, !isTextLarge && !!closeButton && styles.besideClose]}>
         {children}
       </View>
-      {closeButton && <View style={styles.close}>{closeButton}</View>}
+      {!!closeButton && <View style={styles.close}>{closeButton}</View>}
     </View>
   );
 }

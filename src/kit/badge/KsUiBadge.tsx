@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import { ksUiTheme, type ThemeAwareInput, useKsUiContext, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
@@ -35,7 +35,7 @@ export type KsUiBadgeProps = {
   variant?: keyof ReturnType<typeof variants>;
   size?: keyof typeof sizes;
   iconSize?: keyof typeof iconSizes;
-  icon?: string;
+  icon?: IconName;
   /** Drawn in place of `icon`. */
   iconComponent?: IconElement;
   text?: string;

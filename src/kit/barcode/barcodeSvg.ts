@@ -6,7 +6,6 @@ export function barcodeSvg(kind: BarcodeKind, text: string) {
   // A `height` would stretch the square kinds.
   const shape = barcodeKinds[kind].isSquare ? { padding: 4 } : { height: 12, paddingwidth: 10 };
   try {
-    // eslint-disable-next-line import/namespace -- the type of `kind` checks the name
     return encoders[kind]({ bcid: kind, text, scale: 2, ...shape }, encoders.drawingSVG());
   } catch {
     return undefined;

@@ -11,7 +11,7 @@ export function Pressable({ hint, children, 'aria-selected': isSelected, ...prop
   const { hintProps, hintText } = useHint(hint);
   // Only tabs and options can be selected in a browser; a button or link can be the current one.
   const isOption = props.role === 'tab' || props.role === 'option';
-  const selection = { [isOption ? 'aria-selected' : 'aria-current']: isSelected };
+  const selection = isOption ? { 'aria-selected': isSelected } : { 'aria-current': isSelected };
   return (
     <NativePressable {...hintProps} {...pressByKey} {...selection} {...props}>
       {(state) => (

@@ -1,12 +1,14 @@
 import { useTranslation } from '@/i18n';
+import type { IconName } from '@/kit/icon';
 
-type Props = { icon?: string; accessibilityHint?: string };
+type Props = { icon?: IconName; accessibilityHint?: string };
 
 const lacksHint = ({ icon, accessibilityHint }: Props) => icon === 'external' && !accessibilityHint;
 
 /** Screen readers can't see the icon that says "this leads out of the app". */
 export function warnWithoutHint(props: Props) {
   if (lacksHint(props)) {
+    // eslint-disable-next-line no-console -- meant for developers, and the logger prints only errors
     console.warn('Please provide the "accessibilityHint" for external linking usage.');
   }
 }

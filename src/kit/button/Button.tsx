@@ -6,7 +6,7 @@ import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import type { Announced } from '@/kit/base/types';
 import { useHyphen } from '@/kit/base/useHyphen';
 import { isKestria, ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Loader } from '@/kit/loader/Loader';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
@@ -23,7 +23,7 @@ export type ButtonProps = Announced &
     variant?: ButtonVariant;
     /** A loading button still answers presses: what they do is the caller's choice. */
     status?: ButtonStatus;
-    icon?: string;
+    icon?: IconName;
     iconPosition?: 'before' | 'after';
     iconStyle?: StyleProp<TextStyle>;
     textFont?: 'medium' | 'regular';
@@ -88,7 +88,7 @@ export function Button({ ref, ...props }: ButtonProps) {
       {...tID('button', { testID })}
     >
       {iconPosition === 'before' && glyph}
-      {!modMessageHidden && children && (
+      {!modMessageHidden && !!children && (
         <Text
           {...textProps}
           {...(props.modEllipse && { numberOfLines: 1 })}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { useTranslation } from '@/i18n';
 import { type Option, OptionPicker } from '@/platform/optionPicker';
 import { Text } from '@/platform/text';
@@ -56,7 +56,7 @@ export function CalendarHeader({ view, onViewChange, years, texts, modIcons }: P
   );
 }
 
-function Arrow({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) {
+function Arrow({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) {
   const color = useKsUiContext().themeAwareColors['ks-action-color'];
   return (
     <Pressable

@@ -41,7 +41,8 @@ export type QuickCalendarProps = Omit<
 export function QuickCalendar(props: QuickCalendarProps) {
   const { initialDate, highlighted = [], excluded = [], pills = [], badges = {}, onViewChange } = props;
   const currentYear = new Date().getFullYear();
-  const { minYear = 2000, maxYear = currentYear + 5 } = props;
+  const minYear = props.minYear ?? 2000;
+  const maxYear = props.maxYear ?? currentYear + 5;
   const texts = useCalendarTexts(props);
   const [pickedDate, setPickedDate] = useState(() => initialDate ?? new Date());
   const [pickedPill, setPickedPill] = useState<number>();

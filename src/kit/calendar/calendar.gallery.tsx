@@ -11,15 +11,17 @@ const inDays = (days: number) => addDays(new Date(), days);
 
 function WasteCalendar() {
   const [active, setActive] = useState(inDays(2));
+  const soon = formatISODate(inDays(2));
+  const later = formatISODate(inDays(5));
   const rest = { colors: ['#333332'], labels: ['Restafval'] };
   const several = { colors: ['#ffe615', '#8bae00', '#0055cc'], labels: ['Papier', 'Glas', 'Pmd'] };
   return (
     <Calendar
       active={active}
       onChange={setActive}
-      bullets={{ [formatISODate(inDays(2))]: rest, [formatISODate(inDays(5))]: several }}
+      bullets={{ [soon]: rest, [later]: several }}
       notificationIconComponents={{
-        [formatISODate(inDays(5))]: <KsUiIcon name="alert-circle-filled" color="#d2373c" />,
+        [later]: <KsUiIcon name="alert-circle-filled" color="#d2373c" />,
       }}
       translatedDays={WEEK_DAYS}
     />

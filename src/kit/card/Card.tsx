@@ -50,7 +50,7 @@ export function Card({ title, prefix, body, footer, badgeList, ...props }: Props
           >
             {title && <Text style={[text['body-small'], styles.title]}>{title}</Text>}
             {body}
-            {footer && <View style={styles.footer}>{footer}</View>}
+            {!!footer && <View style={styles.footer}>{footer}</View>}
           </View>
           <View style={styles.end}>
             {badgeList && <BadgeList badges={badgeList} />}

@@ -55,14 +55,14 @@ export function CollapsibleList<Item>(props: CollapsibleListProps<Item>) {
         <AccentBand modOnlyAbove />
         {headerComponent}
       </View>
-      {stickyComponent && <View style={{ height: barHeight }} />}
+      {!!stickyComponent && <View style={{ height: barHeight }} />}
     </>
   );
 
   return (
     <View style={[styles.page, containerStyle]}>
       {/* Before the list, so that keyboards and screen readers reach it before the rows. */}
-      {stickyComponent && (
+      {!!stickyComponent && (
         <Animated.View
           onLayout={(event) => setBarHeight(event.nativeEvent.layout.height)}
           style={[styles.bar, barPlace]}

@@ -44,7 +44,7 @@ function ControlTile(props: ChoiceState & TileProps & { control: ReactNode }) {
             {subtitle}
           </Text>
         )}
-        {footer && <View style={styles.footer}>{footer}</View>}
+        {!!footer && <View style={styles.footer}>{footer}</View>}
       </View>
     </View>
   );

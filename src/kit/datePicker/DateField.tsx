@@ -26,10 +26,11 @@ export function DateField({
   accessibilityLabel,
   modAddonAlt,
   size = 'normal',
-  iconSize = size === 'large' ? 24 : 20,
+  iconSize: givenIconSize,
   testID,
   ...field
 }: DateFieldProps & { onOpen: () => void }) {
+  const iconSize = givenIconSize ?? (size === 'large' ? 24 : 20);
   const ids = tID('datepicker', { testID });
   const open = field.modDisabled ? undefined : onOpen;
   return (

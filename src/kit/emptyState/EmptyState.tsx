@@ -26,7 +26,7 @@ export function EmptyState({ buttonVariant = 'secondary', ...props }: Props) {
   const { fontMedium } = useThemeAwareObject(ksUiTheme.textStyles);
   return (
     <View style={[styles.block, props.containerStyle]}>
-      {illustration && (
+      {!!illustration && (
         <View aria-hidden style={styles.illustration}>
           {illustration}
         </View>

@@ -2,14 +2,14 @@ import { StyleSheet, type TextProps, View } from 'react-native';
 
 import { Spoken } from '@/kit/base/Spoken';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
 
 const { spacing, textStyles, typography } = ksUiTheme;
 
 type Props = Pick<TextProps, 'children' | 'testID'> & {
-  icon?: string;
+  icon?: IconName;
   /** Read instead of the text. */
   a11yLabel?: string;
   textProps?: TextProps;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Carousel } from '@/kit/carousel/Carousel';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
+import type { IconName } from '@/kit/icon';
 import { InfoTilePressable, type InfoTileProps } from '@/kit/infoTile/InfoTile';
 import { Column } from '@/kit/layout/Column';
 import { Grid } from '@/kit/layout/Grid';
@@ -13,7 +14,7 @@ import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMulti
 export type FunctionalCarouselTile = {
   service?: string;
   hidden?: boolean;
-  icon?: string;
+  icon?: IconName;
   title?: string;
   a11yLabel?: string;
   onPress?: () => void;

@@ -1,15 +1,15 @@
 import { FunctionalCarousel } from './FunctionalCarousel';
 
 const tiles = [
-  { service: 'appointment', title: 'Afspraak maken', icon: 'calendar' },
-  { service: 'report', title: 'Melding doen', icon: 'chat-bubble-square-alert' },
-  { service: 'recycling', title: 'Afvalkalender', icon: 'recycle-ophaling' },
-  { service: 'library', title: 'Mijn bibliotheek', icon: 'book' },
+  { service: 'appointment', title: 'Afspraak maken', icon: 'calendar' as const },
+  { service: 'report', title: 'Melding doen', icon: 'chat-bubble-square-alert' as const },
+  { service: 'recycling', title: 'Afvalkalender', icon: 'recycle-ophaling' as const },
+  { service: 'library', title: 'Mijn bibliotheek', icon: 'book' as const },
 ];
 
 const shortLinks = [
-  { title: 'Attest opvragen', icon: 'romance-marriage-license' },
-  { title: 'Lopende zaken bekijken', icon: 'folder-open' },
+  { title: 'Attest opvragen', icon: 'romance-marriage-license' as const },
+  { title: 'Lopende zaken bekijken', icon: 'folder-open' as const },
 ].map(({ title, icon }) => ({ title, modNaked: true, badgeProps: { icon, variant: 'accent' as const } }));
 
 export default [

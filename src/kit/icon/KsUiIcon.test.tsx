@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 
 import { KsUiProvider } from '@/kit/context';
 
-import { projectIconFont } from './glyphs';
+import { type IconName, projectIconFont } from './glyphs';
 import { KsUiIcon } from './KsUiIcon';
 
 const brand = { tenant: 'korvaal', colors: { primary: '#ffe615', action: '#0055cc' } };
@@ -10,7 +10,7 @@ const brand = { tenant: 'korvaal', colors: { primary: '#ffe615', action: '#0055c
 test.each([
   ['organization-network', 'kestria-icon', 'an icon of both fonts comes from the kit'],
   ['sport-weight-lifting', 'cvt-icons', 'an icon that the kit lacks comes from the project'],
-])('%s is drawn with %s: %s', async (name, fontFamily) => {
+] as const)('%s is drawn with %s: %s', async (name, fontFamily, _why) => {
   render(
     <KsUiProvider value={{ ...brand, icons: projectIconFont }}>
       <KsUiIcon name={name} testID="icon" />
@@ -23,8 +23,8 @@ test.each(['sport-weight-lifting', 'constructor', undefined])(
   'an icon in neither font (%s) is reported and takes no space',
   (name) => {
     const report = jest.spyOn(console, 'error').mockImplementation();
-    render(<KsUiIcon name={name} />);
+    render(<KsUiIcon name={name as IconName} />);
     expect(screen.toJSON()).toBeNull();
-    expect(report).toHaveBeenCalledWith('Icon not found', name ?? '');
+    expect(report).toHaveBeenCalledWith(expect.stringContaining(`Icon not found ${name ?? ''}`.trim()));
   },
 );

@@ -1,15 +1,16 @@
 // eslint-disable-next-line no-restricted-imports -- an icon has its own way to follow the text setting
 import { type ColorValue, StyleSheet, Text, type TextProps, View } from 'react-native';
 
+import { UiLogger } from '@/kit/base/UiLogger';
 import { useKsUiContext } from '@/kit/context';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
-import { kitIconFont } from './glyphs';
+import { type IconName, kitIconFont } from './glyphs';
 
 const DEFAULT_SIZE = 12;
 
 export type KsUiIconProps = Omit<TextProps, 'children'> & {
-  name?: string;
+  name?: IconName;
   size?: number;
   color?: ColorValue;
   /** For places that don't grow with the text, such as the tab bar. */
@@ -21,7 +22,7 @@ export type KsUiIconProps = Omit<TextProps, 'children'> & {
  * `aria-label`. Size and colour in `style` win over the properties.
  */
 export function KsUiIcon({
-  name = '',
+  name,
   size = DEFAULT_SIZE,
   color,
   style,
@@ -33,12 +34,13 @@ export function KsUiIcon({
   const multiplier = useFontSizeMultiplier();
   const scale = disableFontSizeScaling ? 1 : multiplier;
 
+  const glyph = name ?? '';
   const font = [kitIconFont, projectIconFont].find(
-    (candidate) => candidate && Object.hasOwn(candidate.glyphMap, name),
+    (candidate) => candidate && Object.hasOwn(candidate.glyphMap, glyph),
   );
-  const codePoint = font?.glyphMap[name];
+  const codePoint = font?.glyphMap[glyph];
   if (!codePoint) {
-    console.error('Icon not found', name);
+    UiLogger.error('Icon not found', glyph);
     return null;
   }
 

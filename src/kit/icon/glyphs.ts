@@ -1,6 +1,8 @@
 import cvtIcons from './cvt-icons.json';
 import kestriaIcon from './kestria-icon.json';
 
+export type IconName = keyof typeof kestriaIcon | keyof typeof cvtIcons;
+
 export type IconFont = { glyphMap: Record<string, number>; fontFamily: string; fontFile: string };
 
 export const kitIconFont: IconFont = {
@@ -16,7 +18,16 @@ export const projectIconFont: IconFont = {
   fontFile: 'cvt-icons.ttf',
 };
 
-/** Tells whether a name from outside is an icon of the kit: `name in KESTRIA_ICON_CODEPOINTS`. */
+/** The code points of the kit's own font, as text. */
 export const KESTRIA_ICON_CODEPOINTS: Record<string, string> = Object.fromEntries(
   Object.entries(kestriaIcon).map(([name, codePoint]) => [name, String(codePoint)]),
 );
+
+/** For a name that comes from the backend: the name if one of the fonts has it, else the fallback. */
+export function toIconName(
+  name: string | null | undefined,
+  fallback: IconName = 'question-mark',
+  fonts = [kitIconFont, projectIconFont],
+) {
+  return name && fonts.some(({ glyphMap }) => Object.hasOwn(glyphMap, name)) ? (name as IconName) : fallback;
+}

@@ -2,14 +2,14 @@ import { View } from 'react-native';
 
 import { Text } from '@/platform/text';
 
-import { kitIconFont, projectIconFont } from './glyphs';
+import { kitIconFont, projectIconFont, toIconName } from './glyphs';
 import { KsUiIcon } from './KsUiIcon';
 
 const All = ({ names }: { names: string[] }) => (
   <View style={{ flexDirection: 'row', flexWrap: 'wrap', rowGap: 15 }}>
     {names.map((name) => (
       <View key={name} style={{ width: '25%', minWidth: 80, alignItems: 'center', gap: 5 }}>
-        <KsUiIcon name={name} size={26} />
+        <KsUiIcon name={toIconName(name)} size={26} />
         <Text style={{ fontSize: 12, textAlign: 'center' }}>{name}</Text>
       </View>
     ))}

@@ -29,10 +29,10 @@ export function EmptyStateTile(props: EmptyStateTileProps) {
   const isVertical = orientation === 'vertical';
   return (
     <View style={[styles.box, isVertical && styles.vertical]} {...tID('info-tile.empty', { testID })}>
-      {illustration && (
+      {!!illustration && (
         <View aria-hidden style={[styles.illustration, isVertical && styles.above]}>
           {illustration}
-          {illustrationAddon && (
+          {!!illustrationAddon && (
             <View style={styles.addon} {...tID('info-tile.illustration', { testID })}>
               {illustrationAddon}
             </View>

@@ -5,7 +5,7 @@ import { circle } from '@/kit/base/circle';
 import { OffsetShadow } from '@/kit/base/OffsetShadow';
 import { Spoken } from '@/kit/base/Spoken';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Loader } from '@/kit/loader/Loader';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
@@ -27,7 +27,7 @@ export type TileProps = TilePictureProps &
     /** Free content under the texts. */
     subSection?: ReactNode;
     /** Stands at the end of the tile. */
-    iconAfter?: string;
+    iconAfter?: IconName;
     variant?: 'small' | 'large' | 'xlarge';
     modAlt?: boolean;
     modHighlight?: boolean;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { KsUiBadge, type KsUiBadgeProps } from '@/kit/badge';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
@@ -12,7 +12,7 @@ export type TilePictureProps = {
   iconType?: 'badge' | 'normal' | 'custom' | 'none';
   /** One badge, or several that overlap. */
   badgeProps?: KsUiBadgeProps | KsUiBadgeProps[];
-  iconName?: string;
+  iconName?: IconName;
   icon?: ReactNode;
   status?: 'default' | 'warning';
   modCentered?: boolean;

@@ -50,8 +50,11 @@ export function TileTitle(props: TileTitleProps) {
       </Mark>
     );
   }
-  const { x = props.modCentered ? 6 : 0, y } = props.transformExternalIcon ?? {};
-  const iconOffset = [{ left: x }, y !== undefined && { top: y * typography['ks-sm-font-size'] }];
+  const { x, y } = props.transformExternalIcon ?? {};
+  const iconOffset = [
+    { left: x ?? (props.modCentered ? 6 : 0) },
+    y !== undefined && { top: y * typography['ks-sm-font-size'] },
+  ];
   const drawnTitle = hyphen(title);
   return (
     <SpokenText

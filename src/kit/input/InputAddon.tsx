@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { tID } from '@/shared/testId';
 
 import { type Joined, joinedCorners } from './corners';
@@ -10,7 +10,7 @@ import { type Joined, joinedCorners } from './corners';
 const { colorsRaw, form } = ksUiTheme;
 
 export type InputAddonProps = Joined & {
-  icon?: string;
+  icon?: IconName;
   iconSize?: number;
   /** A button instead of a picture. */
   modPressable?: boolean;

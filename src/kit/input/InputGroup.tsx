@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/kit/button/Button';
+import type { IconName } from '@/kit/icon';
 import { tID } from '@/shared/testId';
 
 import { InputAddon, type InputAddonProps } from './InputAddon';
@@ -13,7 +14,7 @@ type Props = InputFieldProps & {
   modIcon?: boolean;
   modIconPressable?: boolean;
   modAddonAlt?: boolean;
-  iconName?: string;
+  iconName?: IconName;
   buttonLabel?: string;
   /** The button shows its icon alone. */
   modMessageHidden?: boolean;

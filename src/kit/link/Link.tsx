@@ -10,7 +10,7 @@ import type { Announced } from '@/kit/base/types';
 import { useAction } from '@/kit/base/useAction';
 import { usePulse } from '@/kit/base/usePulse';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon, TextIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon, TextIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
 
@@ -20,7 +20,7 @@ export type LinkProps = Announced & {
   children?: ReactNode;
   /** May return a promise: until it settles, the link pulses and ignores presses. */
   onPress?: () => unknown;
-  icon?: string;
+  icon?: IconName;
   /** Without a position no icon shows. */
   iconPosition?: 'before' | 'after' | 'both';
   iconSize?: number;

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { Divider } from '@/kit/divider/Divider';
+import type { IconName } from '@/kit/icon';
 import { titleToKey } from '@/shared/lists';
 import { tID } from '@/shared/testId';
 
@@ -10,7 +11,7 @@ import { MenuListItem, type MenuListItemProps } from './MenuListItem';
 export type MenuListProps = {
   menuItems?: (MenuListItemProps & { title: string })[];
   /** For rows without an icon of their own. */
-  fallbackIcon?: string;
+  fallbackIcon?: IconName;
   /** Grey rows in place of the entries. */
   loading?: boolean;
   skeletonItemsCount?: number;

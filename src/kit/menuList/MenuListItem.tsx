@@ -6,7 +6,7 @@ import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import type { Announced } from '@/kit/base/types';
 import { useHyphen } from '@/kit/base/useHyphen';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Skeleton } from '@/kit/skeleton/Skeleton';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
@@ -21,7 +21,7 @@ type Sized<Size> = ReactElement<{ size?: Size; testID?: string }>;
 export type MenuListItemProps = Announced & {
   title?: string;
   /** Stands right after the title. */
-  titleIcon?: string;
+  titleIcon?: IconName;
   subtitle?: string;
   /** Free content under the texts. */
   subSection?: ReactNode;
@@ -31,14 +31,14 @@ export type MenuListItemProps = Announced & {
   /** What stands before the texts: a badge, an icon element or the name of an icon. */
   badgeComponent?: Sized<'medium'>;
   iconComponent?: Sized<number>;
-  icon?: string;
+  icon?: IconName;
   /** For a row without an icon, or with one that the kit doesn't have. */
-  fallbackIcon?: string;
+  fallbackIcon?: IconName;
   notificationIconComponent?: Sized<number>;
   /** Stands before the icon at the end: a count, a mark or a loader. */
   aside?: ReactNode;
   /** The icon at the end; false or an empty name leaves it out. */
-  chevronIcon?: string | false;
+  chevronIcon?: IconName | false;
   modShowChevron?: boolean;
   /** The row leads out of the app. */
   external?: boolean;
@@ -94,7 +94,7 @@ export function MenuListItem({ title, subtitle, subSection, external, testID, ..
               {subtitle}
             </Text>
           )}
-          {subSection && <View style={styles.subSection}>{subSection}</View>}
+          {!!subSection && <View style={styles.subSection}>{subSection}</View>}
         </View>
         {props.aside}
       </View>

@@ -6,6 +6,6 @@ test.each([
   ['not-in-the-font', undefined, 'question-mark'],
   [undefined, 'folder', 'folder'],
   [undefined, undefined, undefined],
-])('icon %s with fallback %s gives %s', (icon, fallback, expected) => {
+] as const)('icon %s with fallback %s gives %s', (icon, fallback, expected) => {
   expect(chooseIcon(icon, fallback)).toBe(expected);
 });

@@ -1,4 +1,5 @@
 import { useExternalHint } from '@/kit/base/externalHint';
+import type { IconName } from '@/kit/icon';
 import { titleToKey } from '@/shared/lists';
 import { tID } from '@/shared/testId';
 
@@ -7,7 +8,7 @@ import { MenuListItem, type MenuListItemProps } from './MenuListItem';
 
 type ItemProps = Omit<MenuListItemProps, 'subtitle' | 'chevronIcon'> & {
   subTitle?: string;
-  arrowIcon?: string | false;
+  arrowIcon?: IconName | false;
 };
 
 /** Starts at the edge. A row that leads out of the app says so right after its title and keeps its arrow. */

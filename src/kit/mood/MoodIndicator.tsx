@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { circle } from '@/kit/base/circle';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
@@ -13,7 +13,7 @@ const sizes = {
 };
 
 export type MoodIndicatorProps = {
-  icon?: string;
+  icon?: IconName;
   size?: keyof typeof sizes;
   checked?: boolean;
   testID?: string;

@@ -7,7 +7,7 @@ import { MoodRadioGroup } from './MoodRadio';
 const moods = [
   { icon: 'smiley-smile', accessibilityLabel: 'Tevreden' },
   { icon: 'smiley-poker-face', accessibilityLabel: 'Gaat wel' },
-];
+] as const;
 
 function Moods({ size }: Pick<MoodIndicatorProps, 'size'>) {
   const [chosen, setChosen] = useState('Tevreden');

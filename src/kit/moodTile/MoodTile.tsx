@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import type { IconName } from '@/kit/icon';
 import { MoodIndicator } from '@/kit/mood/MoodIndicator';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
@@ -9,7 +10,7 @@ import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 const { colorsRaw, spacing, textStyles } = ksUiTheme;
 
-type Props = { icon?: string; title?: string; subtitle?: string; footer?: ReactNode; testID?: string };
+type Props = { icon?: IconName; title?: string; subtitle?: string; footer?: ReactNode; testID?: string };
 
 /** A mood with a line or two about it. */
 export function MoodTile({ icon, title, subtitle, footer, testID }: Props) {
@@ -27,7 +28,7 @@ export function MoodTile({ icon, title, subtitle, footer, testID }: Props) {
         <Text numberOfLines={numberOfLines} style={text['body-xsmall']}>
           {subtitle}
         </Text>
-        {footer && <View style={styles.footer}>{footer}</View>}
+        {!!footer && <View style={styles.footer}>{footer}</View>}
       </View>
     </View>
   );

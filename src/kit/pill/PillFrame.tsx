@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SpokenText } from '@/kit/base/SpokenText';
 import { isKestria, ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 import { pillColors, type PillStatus } from './pillColors';
@@ -16,7 +16,7 @@ export type PillFrameProps = {
   fontSize?: 'xxs' | 'xs' | 'sm' | 'base' | 'large';
   accessibilityLabel?: string;
   /** After the title. */
-  icon?: string;
+  icon?: IconName;
   modEllipsis?: boolean;
   /** A border as dark as the title. */
   modOutlined?: boolean;

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
@@ -15,7 +15,7 @@ export type RichListItemProps = Pick<PressableProps, 'onPress' | 'disabled'> & {
   subtitle?: ReactNode;
   /** A third line, after a small dot that tells whether the place is open. */
   localInfo?: string;
-  icon?: string;
+  icon?: IconName;
   /** The icon in the text colour. */
   iconDark?: boolean;
   /** The same dot on the icon. */
@@ -45,10 +45,10 @@ export function RichListItem(props: RichListItemProps) {
   const multiplier = useFontSizeMultiplier();
   const quiet = { color: colors['ks-annotation-color'] };
   const openColor = { backgroundColor: colors[props.isOpen ? 'ks-success-color' : 'ks-error-color'] };
-  const circle = (size: number, borderRadius = size / 2) => ({
+  const circle = (size: number, borderRadius?: number) => ({
     width: size * multiplier,
     height: size * multiplier,
-    borderRadius: borderRadius * multiplier,
+    borderRadius: (borderRadius ?? size / 2) * multiplier,
   });
   const id = (part = '') => tID(`contact-list-item${part}`, props);
   const lines = [props.a11yLabel ?? title, subtitle, localInfo];
@@ -94,7 +94,7 @@ export function RichListItem(props: RichListItemProps) {
           </Text>
           {external && showNavigationIcon && <KsUiIcon name="external" size={14} style={styles.external} />}
         </View>
-        {subtitle && (
+        {!!subtitle && (
           <View style={styles.subtitle}>
             {typeof subtitle === 'string' ? (
               <Text style={[text['body-xsmall'], quiet]} {...id('.subtitle')}>

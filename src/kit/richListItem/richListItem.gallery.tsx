@@ -7,7 +7,7 @@ const place = {
   subtitle: 'Markt 1, 2300 Korvaal',
   isOpenIndicator: true,
   onPress: () => undefined,
-};
+} as const;
 
 export default [
   { title: 'Open', render: () => <RichListItem {...place} isOpen localInfo="Open tot 17.00 uur" /> },

@@ -31,6 +31,7 @@ export function RichText({ children, source, modIntro, style, align, testID }: R
     );
   }
   if (!source?.html) {
+    // eslint-disable-next-line no-console -- meant for developers, and the logger prints only errors
     console.warn('You should provide a html source to use this component.');
     return null;
   }

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { circle } from '@/kit/base/circle';
 import { Pressable } from '@/kit/base/Pressable';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import { boxShadow, colorsRaw, rem, spacing } from '@/theme';
 
 export type RoundButtonProps = {
-  icon: string;
+  icon: IconName;
   accessibilityLabel: string;
   onPress: () => void;
   testID?: string;

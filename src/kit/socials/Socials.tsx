@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { SpokenText } from '@/kit/base/SpokenText';
 import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
@@ -15,7 +15,7 @@ type Social = {
   /** What screen readers say. */
   text: string;
   url: string;
-  icon: string;
+  icon: IconName;
 };
 
 type SocialsProps = { title: string; a11yTitle?: string; socials: Social[]; testID?: string };

@@ -1,6 +1,8 @@
+import type { IconName } from '@/kit/icon';
+
 import { Socials } from './Socials';
 
-const social = (name: string, icon: string) => ({
+const social = (name: string, icon: IconName) => ({
   description: `${name} Platform`,
   text: name,
   url: `https://${icon}.example/turnkring`,

@@ -3,13 +3,13 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LANDSCAPE_WIDTH } from '@/config/constants';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { tID } from '@/shared/testId';
 import { colorsRaw, rem, spacing } from '@/theme';
 
-export type TabIcon = { name: string; size?: number };
+export type TabIcon = { name: IconName; size?: number };
 
 type TabProps = Pick<PressableProps, 'aria-label' | 'onPress' | 'onLongPress'> & {
   icon?: TabIcon;
@@ -55,7 +55,7 @@ export function Tab({ icon, label, badge, isSelected, testID, ...press }: TabPro
               {...tID('pressable.icon', { testID })}
             />
           )}
-          {badge && (
+          {!!badge && (
             <View style={[styles.badge, { backgroundColor: colors['ks-error-color'] }]}>
               <Text
                 maxFontSizeMultiplier={1}

@@ -1,11 +1,11 @@
 import { TileCarousel } from './TileCarousel';
 
 const tiles = [
-  { title: 'Afspraak maken', iconName: 'calendar' },
-  { title: 'Melding doen', iconName: 'chat-bubble-square-alert' },
-  { title: 'Afvalkalender', iconName: 'recycle-ophaling' },
-  { title: 'Mijn bibliotheek', iconName: 'book' },
-  { title: 'Toeristische informatiepunten', iconName: 'tourism' },
+  { title: 'Afspraak maken', iconName: 'calendar' as const },
+  { title: 'Melding doen', iconName: 'chat-bubble-square-alert' as const },
+  { title: 'Afvalkalender', iconName: 'recycle-ophaling' as const },
+  { title: 'Mijn bibliotheek', iconName: 'book' as const },
+  { title: 'Toeristische informatiepunten', iconName: 'tourism' as const },
 ];
 
 export default [{ title: 'Tegels die opzij schuiven', render: () => <TileCarousel tiles={tiles} /> }];

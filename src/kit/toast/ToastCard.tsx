@@ -4,7 +4,7 @@ import { CloseButton } from '@/kit/alert/CloseButton';
 import { NoticeBox } from '@/kit/alert/NoticeBox';
 import { Button, type ButtonProps } from '@/kit/button/Button';
 import { ksUiTheme, type ThemeAwareInput, useThemeAwareObject } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Mark, type MarkProps } from '@/kit/mark/Mark';
 import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
@@ -13,7 +13,7 @@ import type { ToastAction, ToastOptions, ToastType } from './toastService';
 
 const { colorsRaw, spacing } = ksUiTheme;
 
-const stateIcons: Partial<Record<ToastType, string>> = {
+const stateIcons: Partial<Record<ToastType, IconName>> = {
   error: 'alert-circle',
   warning: 'alert-triangle',
   info: 'info-circle',

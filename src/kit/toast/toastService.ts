@@ -1,3 +1,4 @@
+import type { IconName } from '@/kit/icon';
 import { createValue } from '@/platform/observable';
 
 export type ToastType = 'info' | 'success' | 'warning' | 'error' | 'accent' | 'default';
@@ -14,7 +15,7 @@ export type ToastAction = {
 export type ToastOptions = {
   type?: ToastType;
   /** Replaces the icon of the type. */
-  icon?: string;
+  icon?: IconName;
   closeable?: boolean;
   /** In milliseconds; 0 keeps the toast until somebody closes it. */
   duration?: number;

@@ -14,7 +14,7 @@ const fontSize = ksUiTheme.typography['ks-base-font-size'];
 const icons = {
   caret: { open: 'arrow-down-fat', close: 'arrow-up-fat' },
   sign: { open: 'plus', close: 'minus' },
-};
+} as const;
 
 type Props = ToggleProps & { toggleIcon?: keyof typeof icons };
 

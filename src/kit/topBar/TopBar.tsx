@@ -87,7 +87,7 @@ export function TopBar({
           </Text>
         </View>
       )}
-      {headerTitle && (
+      {!!headerTitle && (
         <View style={[slot, styles.centred]}>
           {typeof headerTitle === 'function' ? headerTitle({ children: title ?? '' }) : headerTitle}
         </View>

@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import type { PressableProps } from '@/kit/base/Pressable';
 import { useKsUiContext } from '@/kit/context';
-import { KsUiIcon } from '@/kit/icon';
+import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Loader } from '@/kit/loader/Loader';
 import { tID } from '@/shared/testId';
 import { rem } from '@/theme';
@@ -14,7 +14,7 @@ type TopBarButtonProps = Pick<PressableProps, 'onPress'> & {
   a11yLabel?: string;
   children?: ReactNode;
   /** Takes the place of the text. */
-  icon?: string;
+  icon?: IconName;
   iconStyle?: StyleProp<TextStyle>;
   textSize?: number;
   loading?: boolean;

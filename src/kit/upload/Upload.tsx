@@ -46,17 +46,18 @@ export function Upload({ modError = false, modDisabled, onChangeFile, ...props }
     setFile(next);
     onChangeFile?.(next);
   };
-  const pick = useAction(async () => {
-    try {
-      const picked = await pickFile();
-      if (picked) change(picked);
-      else UiLogger.warn('cancelled');
-      if (picked || !file) setHasError(!picked);
-    } catch (error) {
-      UiLogger.error('The file could not be picked:', error);
-      setHasError(true);
-    }
-  });
+  const pick = useAction(() =>
+    pickFile()
+      .then((picked) => {
+        if (picked) change(picked);
+        else UiLogger.warn('cancelled');
+        if (picked || !file) setHasError(!picked);
+      })
+      .catch((error: unknown) => {
+        UiLogger.error('The file could not be picked:', error);
+        setHasError(true);
+      }),
+  );
 
   return (
     <View style={styles.upload}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { KsUiImage } from '@/components';
 import config from '@/config';
-import { KsUiImage } from '@/kit/second';
 import { device } from '@/platform/device';
 import { colorsRaw, rem } from '@/theme';
 

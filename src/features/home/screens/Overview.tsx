@@ -2,10 +2,15 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { KsUiFunctionalCarousel, KsUiHeader, KsUiOffline, KsUiThemeCarousel } from '@/components';
+import {
+  KsUiContainer,
+  KsUiFunctionalCarousel,
+  KsUiHeader,
+  KsUiOffline,
+  KsUiScrollView,
+  KsUiThemeCarousel,
+} from '@/components';
 import { useTranslation } from '@/i18n';
-import { KsUiContainer } from '@/kit/core';
-import { KsUiScrollView } from '@/kit/second';
 import { useNow } from '@/shared/hooks/useNow';
 import { useUser } from '@/store';
 
