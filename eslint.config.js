@@ -1,75 +1,98 @@
-const path = require('node:path');
+const fs = require('node:fs');
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
-// From the ground up: docs/architecture.md says what lives where.
-const folders = [
-  ['platform'],
-  ['config'],
-  ['i18n', 'theme'],
-  ['shared'],
-  ['illustrations'],
-  ['store', 'routes', 'kit'],
-  ['components'],
-  ['features'],
-  ['navigation'],
-  ['app'],
+const house = {
+  rules: {
+    layers: require('./scripts/eslint/layers'),
+    'no-cycle': require('./scripts/eslint/noCycle'),
+    'no-leaked-number': require('./scripts/eslint/noLeakedNumber'),
+    'react-compiler': require('./scripts/eslint/reactCompiler'),
+  },
+};
+
+const restrictedEverywhere = [
+  { name: 'date-fns', message: 'Import the single file (date-fns/format): the whole costs 1 MB.' },
+  {
+    name: 'react-native',
+    importNames: ['Text', 'TextInput'],
+    message: 'Import it from @/platform/text, where it follows the text size setting.',
+  },
 ];
-const floors = Object.fromEntries(
-  folders.flatMap((names, floor) => names.map((folder) => [folder, floor + 1])),
+
+/** The names that `@/components` re-exports from `@/kit/core` unchanged. */
+const [, namesWithOneLook] = /\{([^}]*)\} from '@\/kit\/core'/.exec(
+  fs.readFileSync(require.resolve('./src/components/index.ts'), 'utf8'),
 );
 
-/** A file imports from its own folder and from floors below it; features meet through each other's index. */
-const floorPlan = {
-  create(context) {
-    const source = path.join(context.cwd, 'src');
-    const place = (file) => path.relative(source, file).split(path.sep);
-    const [home, feature] = place(context.filename);
-    const check = (node) => {
-      const asked = node.source?.value;
-      if (typeof asked !== 'string' || !floors[home]) return;
-      const target = asked.startsWith('@/')
-        ? path.join(source, asked.slice(2))
-        : asked.startsWith('.')
-          ? path.resolve(path.dirname(context.filename), asked)
-          : undefined;
-      if (!target) return;
-      const [folder, otherFeature, ...inside] = place(target);
-      if (folder === 'testing' && /\.test\.tsx?$/.test(context.filename)) return;
-      const isFeatureDoor = folder === 'features' && (inside.length === 0 || inside.join() === 'index');
-      if (folder === home && (home !== 'features' || feature === otherFeature || isFeatureDoor)) return;
-      if (floors[folder] < floors[home] && (folder !== 'features' || isFeatureDoor || home === 'navigation'))
-        return;
-      context.report({ node, message: `${home} may not import ${folder}: see docs/architecture.md` });
-    };
-    return { ImportDeclaration: check, ExportNamedDeclaration: check, ExportAllDeclaration: check };
-  },
+const restrictedInFeatures = {
+  paths: [
+    ...restrictedEverywhere,
+    {
+      name: 'react-native',
+      importNames: ['Pressable', 'TouchableHighlight', 'TouchableOpacity', 'TouchableWithoutFeedback'],
+      message: 'Use the Pressable of @/components: it handles hints and the keyboard.',
+    },
+    {
+      name: '@/kit/core',
+      importNames: namesWithOneLook.match(/\w+/g),
+      message:
+        'Import it from @/components. @/kit/core is only for the first look of a component that has two: see docs/kit.md.',
+    },
+  ],
+  patterns: [
+    { regex: '^(expo($|[-/])|@expo/)', message: 'A feature reaches the phone through @/platform.' },
+    {
+      regex: '^@/kit/(?!core$)',
+      allowTypeImports: true,
+      message: 'Import it from @/components; add it to src/components/index.ts if it is missing there.',
+    },
+  ],
 };
 
 module.exports = defineConfig([
   expo,
-  { ignores: ['dist*/**', 'android/**', 'ios/**', '.expo/**'] },
+  { ignores: ['dist*/**', 'android/**', 'ios/**', '.expo/**', 'scratch/**'] },
   {
-    files: ['src/**/*.{ts,tsx}'],
-    plugins: { house: { rules: { floors: floorPlan } } },
+    files: ['**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { project: './tsconfig.json' } },
     rules: {
-      'house/floors': 'error',
-      // An enumeration is a constant and a type of the same name.
-      '@typescript-eslint/no-redeclare': 'off',
-      'no-restricted-imports': [
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-floating-promises': [
         'error',
         {
-          paths: [
-            { name: 'date-fns', message: 'Import the single file (date-fns/format): the whole costs 1 MB.' },
-            {
-              name: 'react-native',
-              importNames: ['Text', 'TextInput'],
-              message: 'Take them from @/platform/text: there they follow the text setting.',
-            },
+          allowForKnownSafeCalls: [
+            { from: 'package', package: 'node:test', name: ['test', 'describe', 'it'] },
           ],
         },
       ],
+      // TypeScript checks these, and they are slow: they parse every imported package.
+      'import/namespace': 'off',
+      'import/no-unresolved': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
     },
   },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    plugins: { house },
+    rules: {
+      'house/layers': 'error',
+      'house/no-cycle': 'error',
+      'house/no-leaked-number': 'error',
+      'house/react-compiler': 'error',
+      'no-console': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+      'no-restricted-imports': ['error', { paths: restrictedEverywhere }],
+      // An enumeration is a constant and a type of the same name.
+      '@typescript-eslint/no-redeclare': 'off',
+    },
+  },
+  {
+    files: ['src/features/**/*.{ts,tsx}'],
+    rules: { 'no-restricted-imports': ['error', restrictedInFeatures] },
+  },
+  { files: ['**/*.test.{ts,tsx}'], rules: { 'house/react-compiler': 'off' } },
   { files: ['src/platform/text/*'], rules: { 'no-restricted-imports': 'off' } },
+  { files: ['src/platform/log/*'], rules: { 'no-console': 'off' } },
 ]);
