@@ -17,6 +17,8 @@ jest.mock('expo-notifications', () => ({
 }));
 
 jest.mock('@bsky.app/expo-image-crop-tool', () => ({ openCropperAsync: jest.fn() }));
+jest.mock('expo-calendar', () => ({}));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-blob-util', () => ({}));
 jest.mock('react-native-share', () => ({ open: jest.fn(async () => ({ success: true })) }));
 

@@ -56,9 +56,10 @@ export async function startBackend({ port, host = '127.0.0.1', bundler }: Option
   });
 
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
+  const hostName = ['127.0.0.1', '0.0.0.0', '::'].includes(host) ? 'localhost' : host;
   return {
     server,
-    address: `http://localhost:${(server.address() as AddressInfo).port}`,
+    address: `http://${hostName}:${(server.address() as AddressInfo).port}`,
     async close() {
       const closed = io.close();
       server.closeAllConnections();
