@@ -35,6 +35,8 @@ export async function measureScrolling(phone: Phone): Promise<Result[]> {
   await page.waitForTimeout(1000);
   await slowDown(page);
   const { frameRate, firstNodes, mostNodes } = await row.evaluate(scrollThrough, pixelsPerSecond);
+  // The frame rate means nothing unless the list really rendered its rows up to the last.
+  await page.getByText('1000 van Korvaal').waitFor();
   await page.close();
   return [
     {
