@@ -15,14 +15,14 @@ import {
 const logger = createLogger('PUSH-NOTIFICATIONS');
 const { IOS, ANDROID } = PushNotificationsPlatform;
 
-/** Fails in a build without push credentials, which must not go unnoticed. */
+/** Getting the token fails in a build without push credentials, which must not go unnoticed. */
 const readToken = () =>
   currentToken().catch((error: unknown) => {
     logger.error('Could not get a push token', error);
     throw error;
   });
 
-/** Keeps the backend's list of phones in step with whether the signed-in citizen wants eBox messages here. */
+/** Registers or removes this phone's push token, following the citizen's eBox notification setting. */
 export function PushNotificationsHandler() {
   const [registerDevice] = useRegisterDeviceMutation();
   const [deleteDevice] = useDeleteDeviceMutation();
@@ -36,7 +36,7 @@ export function PushNotificationsHandler() {
     if (!ssn) return;
     const deviceToken = wantsMessages ? await readToken() : undefined;
     if (deviceToken === registered) return;
-    // Only what the backend has confirmed is remembered; the next run tries again.
+    // The token is stored only after the backend confirms it, so the next run retries a failure.
     if (registered) {
       const { error } = await deleteDevice({ appBundleId: device.bundleId, deviceToken: registered });
       if (!error) deleteDeviceTokenForSSN(ssn);
@@ -52,7 +52,7 @@ export function PushNotificationsHandler() {
   });
 
   useEffect(() => {
-    // One after the other: a changed token is registered once.
+    // Serialised, so that a changed token is registered once.
     runs.current = runs.current
       .then(synchronise)
       .catch(() => logger.debug('Could not update the registration'));

@@ -11,5 +11,5 @@ LogBox.ignoreLogs([
 ]);
 
 AppRegistry.registerComponent('CVTApp', () => App);
-// The native shells that expo generates ask for its own name.
+// The native projects that Expo generates look up the component named "main".
 registerRootComponent(App);

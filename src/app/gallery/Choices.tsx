@@ -5,7 +5,7 @@ import { useTenantsListQuery } from '@/store';
 
 type Props = { components: string[]; chosen: string; onChoose: (component: string) => void };
 
-/** What to show, and on what phone. */
+/** The gallery's controls: which component to show, and the simulated phone's settings. */
 export function Choices({ components, chosen, onChoose }: Props) {
   const fontScale = useFontScale();
   const isStill = useReducedMotion();

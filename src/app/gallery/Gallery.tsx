@@ -12,7 +12,7 @@ type Entry = { title: string; render: () => ReactNode };
 type Folder = { keys: () => string[]; (path: string): { default: Entry[] } };
 type Bundler = { context: (folder: string, deep: boolean, names: RegExp) => Folder };
 
-// Each component's folder brings its own list, in the kit and above it.
+// Collects every `*.gallery.tsx` under `src`.
 const files = (require as unknown as Bundler).context('../..', true, /\.gallery\.tsx$/);
 const components = files.keys().map((path) => ({
   name: path.replace(/^.*\/|\.gallery\.tsx$/g, ''),
@@ -28,7 +28,7 @@ export default function Gallery() {
   return (
     <ScrollView style={styles.page}>
       <Choices components={components.map(({ name }) => name)} chosen={chosen} onChoose={choose} />
-      {/* Components keep the text setting they started with. */}
+      {/* Some components read the font scale only on mount, so a change remounts them. */}
       <Container key={useFontScale()} style={styles.components}>
         {components
           .filter(({ name }) => !chosen || name === chosen)

@@ -1,2 +1,2 @@
-/** The browser build's page with every component; phones have none. */
+/** The component gallery exists only in the browser build. */
 export const Gallery = () => null;

@@ -1,4 +1,4 @@
 import { lazy } from 'react';
 
-/** Every component in all its states. Loads only when somebody opens it. */
+/** The component gallery, in a chunk of its own. */
 export const Gallery = lazy(() => import('./Gallery'));

@@ -16,13 +16,13 @@ type LabelledKey = GroupWith<'value'> & GroupWith<'a11yLabel'>;
 
 type TextProps = { id: LabelledKey; values?: Record<string, unknown> };
 
-/** A text and what screen readers say for it. */
+/** A text and its accessibility label. */
 function useText({ id, values }: TextProps) {
   const { t } = useTranslation();
   return { value: t(`${id}.value`, values), a11yLabel: t(`${id}.a11yLabel`, values) };
 }
 
-/** A gate: a picture, a title, some text and at most one way out. */
+/** The layout of a gate: an illustration, a title, text and at most one button. */
 export function GatePage({ title, children }: { title: LabelledKey; children: ReactNode }) {
   const { value, a11yLabel } = useText({ id: title });
   const insets = useSafeAreaInsets();
@@ -50,7 +50,7 @@ export function GateText(props: TextProps) {
   );
 }
 
-/** Leads out of the app, to the place where the citizen gets the newer one. */
+/** A button that opens the download page of the newer app. */
 export function GateLink({ id, url, variant }: { id: LabelledKey; url: string; variant?: 'secondary' }) {
   const { value, a11yLabel } = useText({ id });
   return (

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 
 import { device } from '@/platform/device';
 
-/** Lets Android open a modal before it draws what stands in it. */
+/** Delays its children, so that Android opens the modal before they render. */
 export function LazyRender({ children }: { children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(device.system !== 'android');
   useEffect(() => {

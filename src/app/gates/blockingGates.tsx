@@ -7,7 +7,7 @@ import { textStyles } from '@/theme';
 
 import { GateLink, GatePage, GateText } from './GatePage';
 
-/** The installed version is too old to go on. */
+/** Forced update: the installed version is no longer supported. */
 export function Update() {
   const { appUpdate } = useApp();
   return (
@@ -34,7 +34,7 @@ export function Maintenance() {
   );
 }
 
-/** Another app takes the place of this one. */
+/** End of life: another app replaces this one. */
 export function EndOfLife() {
   const { message, action } = useMessages().endOfLifeMessage ?? {};
   return (

@@ -2,14 +2,14 @@ type Circumstances = {
   mustUpdate: boolean;
   hasEnded: boolean;
   isInMaintenance: boolean;
-  /** The first use was over before this start. */
+  /** Onboarding was completed before this launch. */
   isOnboarded: boolean;
   seenModals: string[];
   collectsUserData: boolean;
   offersServiceVouchers: boolean;
 };
 
-/** What stands between the citizen and the app, most pressing first; as a rule nothing. */
+/** The gate with the highest priority that applies; usually none. */
 export function chooseGate(now: Circumstances) {
   if (now.mustUpdate) return 'update';
   if (now.hasEnded) return 'endOfLife';

@@ -20,7 +20,7 @@ import { useAuthDeepLinking } from './useAuthDeepLinking';
 
 const checkEvery = 10_000;
 
-/** Keeps the session fresh, and tells the citizen when it could not. */
+/** Refreshes the tokens before they expire, and shows a toast when the session has ended. */
 export function LoginStateHandler() {
   const { t } = useTranslation();
   const toast = useToast();
@@ -48,7 +48,7 @@ export function LoginStateHandler() {
 
   const check = useEffectEvent(async () => {
     const needs = sessionNeeds(session, Date.now());
-    // Without network a refresh would fail and take away what the citizen can still read.
+    // Offline, a refresh would fail, sign the citizen out and clear the cache.
     const mustRefresh = needs === 'refresh' && !offline;
     try {
       if (mustRefresh) await dispatch(refresh());
@@ -65,7 +65,7 @@ export function LoginStateHandler() {
     return () => clearInterval(timer);
   }, []);
 
-  // At the start, and as soon as the network is back.
+  // Runs on mount and on reconnect.
   useEffect(() => {
     if (!offline) void check();
   }, [offline]);

@@ -8,7 +8,7 @@ import { Promises } from '@/store';
 
 const logger = createLogger('AUTH');
 
-/** Hands the return from the browser to the sign-in that waits for it. Links without a state are none of its business. */
+/** Passes the sign-in redirect to the pending sign-in. Ignores links without a `state` parameter. */
 export function completeSignIn(link: string) {
   const query = new URLSearchParams(/\?([^#]*)/.exec(link)?.[1]);
   const state = query.get('state');

@@ -11,7 +11,7 @@ import type { SplashTimings } from './timings';
 
 const slope = 88;
 
-/** The start picture, over which the product's logo slides up on the tenant's colour before the app shows. */
+/** The animated splash: the logo slides up on the tenant's colour, then it fades to show the app. */
 export function Splash({ timings }: { timings: SplashTimings }) {
   const { width, height } = useWindowDimensions();
   const [slide] = useState(() => new Animated.Value(0));
@@ -48,7 +48,7 @@ export function Splash({ timings }: { timings: SplashTimings }) {
   const from = (start: number, end: number) =>
     slide.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
   const container = {
-    // The citizen can already use what shines through.
+    // Touches reach the app while the splash fades.
     pointerEvents: stage === 'fading' ? ('none' as const) : ('auto' as const),
     opacity: fade.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }),
     transform: [{ scale: fade.interpolate({ inputRange: [0, 1], outputRange: [1, 1.1] }) }],

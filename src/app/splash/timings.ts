@@ -1,8 +1,8 @@
-/** Milliseconds from the first drawing. */
+/** Milliseconds since the first render. */
 export type SplashTimings = {
-  /** When the system's own start picture goes. */
+  /** When the native splash screen is hidden. */
   systemSplash: number;
-  /** When the app below the start picture is built. */
+  /** When the app mounts below the splash. */
   ready: number;
   slideAt: number;
   slide: number;
@@ -19,5 +19,5 @@ export const usual: SplashTimings = {
   fade: 270,
 };
 
-/** For citizens who asked their phone for less motion, and for whoever measures the start. */
+/** For reduced motion, which the browser tests and the benchmark also use. */
 export const none: SplashTimings = { systemSplash: 0, ready: 0, slideAt: 0, slide: 0, fadeAt: 0, fade: 0 };
