@@ -1,4 +1,4 @@
 import { asyncThunkCreator, buildCreateSlice } from '@reduxjs/toolkit';
 
-/** A slice that may declare asynchronous actions among its reducers. */
+/** `createSlice` with support for `create.asyncThunk`. */
 export const createAsyncSlice = buildCreateSlice({ creators: { asyncThunk: asyncThunkCreator } });

@@ -1,4 +1,4 @@
 import { createListenerMiddleware } from '@reduxjs/toolkit';
 
-/** Features add their reactions to actions here; an effect runs after the state has changed. */
+/** Features add listeners here. Effects run after the reducers. */
 export const listenerMiddleware = createListenerMiddleware();

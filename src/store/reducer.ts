@@ -34,10 +34,10 @@ export type RootState = ReturnType<typeof combined>;
 
 const { login, logout, refresh } = userSlice.actions;
 
-/** The moments at which a session is over. */
+/** Matches the actions that end a session. */
 export const isSessionEnd = isAnyOf(logout.rejected, logout.fulfilled, login.rejected, refresh.rejected);
 
-/** What remains of a citizen who left: where they live, if they allowed that, and what belongs to the phone. */
+/** The state after sign-out: the address with its consent, and the slices that belong to the device. */
 const withoutSession = ({ user, appointment, chat_7368, ...rest }: RootState): Partial<RootState> => ({
   ...rest,
   user: { address: user.address, canUseAddress: user.canUseAddress, isRefreshing: false },

@@ -58,7 +58,7 @@ test('only a return after more than a minute fetches anew, and only what is in v
   setNetwork({ isConnected: true });
   await wait(1);
   expect(fetched).toEqual(['has-connection', 'has-connection']);
-  // Without network the citizen can still return to it.
+  // It must stay readable offline.
   expect(accounts.select()(store.getState()).data).toEqual([]);
   jest.useRealTimers();
 });

@@ -7,7 +7,7 @@ const leeway = 60;
 
 export const hasExpired = ({ expiresAt }: AccessToken, now: number) => !!expiresAt && expiresAt * 1000 <= now;
 
-/** What a session needs so that the citizen can go on working: nothing, new tokens, or a new sign-in. */
+/** Whether the session needs nothing, a token refresh or a new sign-in. */
 export function sessionNeeds({ oidc, auth, person, isRefreshing }: Known, now: number) {
   if (!person?.registration?.id || isRefreshing) return undefined;
   if (!oidc?.refreshToken) return 'sign-in';

@@ -6,14 +6,14 @@ import { type LoginMethod, type Session, withDerivedFields } from './person';
 
 type Return = { code: string; state: string };
 
-/** The sign-in that waits for the citizen to come back from the browser, if one does. */
+/** The sign-in that is waiting for the browser's redirect, if any. */
 export const Promises: {
   login?: { state: string; resolve: (result: Return) => void; reject: (reason: Error) => void };
 } = {};
 
 const refreshWindow = (7 * 60 + 45) * 60 * 1000;
 
-/** The value of a query key that an address holds exactly once. */
+/** The value of a query parameter, provided the URL has it exactly once. */
 function onlyValue(url: string, key: string) {
   const values = new URL(url).searchParams.getAll(key);
   return values.length === 1 && values[0] ? values[0] : undefined;
@@ -24,7 +24,7 @@ const waitForReturn = (state: string) =>
     Promises.login = { state, resolve, reject };
   });
 
-/** Signs in through the system browser. Gives a session without tokens when any step fails. */
+/** Signs in through the system browser. Resolves to a session without tokens when any step fails. */
 export async function signIn(loginMethod?: LoginMethod): Promise<Session> {
   const properties = loginMethod && { loginMethod };
   trackEvent({ name: 'loginAttempt', properties });

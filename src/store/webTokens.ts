@@ -5,7 +5,7 @@ import type { ServiceRequest } from '@/shared/records/webview';
 
 import { bfaClient, fetchJson, parseResponse } from './client';
 
-/** The token with which the web application's own pages recognise the citizen. */
+/** Fetches the token that signs the citizen in to the web application. */
 export const fetchWebviewToken = async (accessToken: string) =>
   (await bfaClient.authorization.ssoToken(accessToken, webSsoName)).token;
 

@@ -6,7 +6,7 @@ import { appSlice } from '../slices/app';
 const { setCanCollectUserData, addToSeenModals, toggleDebugMode, setDebugImageQuality, reset } =
   appSlice.actions;
 
-/** Consent, one-time screens, the offered update and the debug aids. */
+/** Accessor for consent, one-time modals, the available update and debug settings. */
 export function useApp() {
   const dispatch = useAppDispatch();
   const state = useAppSelector(({ app }) => app);

@@ -11,7 +11,7 @@ const {
   resetAllEmbedNotifications,
 } = notificationSettingsSlice.actions;
 
-/** Whether one embedded service may plan notifications on this phone. */
+/** Whether one embed may schedule local notifications. */
 export function useEmbedNotificationSettings(embedId: string) {
   const dispatch = useAppDispatch();
   return {

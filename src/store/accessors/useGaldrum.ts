@@ -14,7 +14,7 @@ type GaldrumFlag = {
   icon?: string;
 };
 
-/** The yearly event's add-on: a remote flag offers it, the citizen switches it on. */
+/** The yearly event's add-on: available behind a feature flag, enabled by the citizen. */
 export function useGaldrum() {
   const dispatch = useAppDispatch();
   const flag = (useFeatures()['cvt-app-galdrum'] ?? {}) as GaldrumFlag;

@@ -2,7 +2,7 @@ import { useFeatures } from '@/config';
 
 import { useUser } from './useUser';
 
-/** Whether the citizen is offered service vouchers: adults only, once we know who they are. */
+/** Whether to offer service vouchers: only to adults, once the person record has loaded. */
 export function useServiceVouchers() {
   const { person } = useUser();
   const isOffered = useFeatures()['cvt-dienstencheques'] === true;

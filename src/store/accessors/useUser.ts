@@ -18,16 +18,16 @@ export function useUser() {
     canUseAddress,
     isRefreshing,
     address: canUseAddress === 'allowed' ? (address ?? null) : null,
-    /** The stored address whatever the consent. */
+    /** The stored address, regardless of consent. */
     addressForValidation: address,
-    /** Never fails: it succeeded when the result holds `auth`. */
+    /** Never rejects: the sign-in succeeded if the result has `auth`. */
     login: (method?: LoginMethod) => dispatch(login(method)).unwrap(),
     logout: () => dispatch(logout()),
     setAddress: (value?: UserAddress) => dispatch(setAddress(value)),
     setCanUseAddress: (value: UserState['canUseAddress']) => dispatch(setCanUseAddress(value)),
     /** The token to send, after any refresh that is due: `auth` may hold an expired one. */
     getAccessToken: () => dispatch(getAccessToken()),
-    /** A token for the web application's pages, or nothing when signed out. */
+    /** A single-sign-on token for the web application; undefined when signed out. */
     fetchToken: async () => {
       const accessToken = await dispatch(getAccessToken());
       if (accessToken) return fetchWebviewToken(accessToken);

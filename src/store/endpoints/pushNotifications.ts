@@ -9,7 +9,7 @@ type DeviceRegistration = {
   platform: PushNotificationsPlatform;
 };
 
-/** The backend knows the citizen from the access token. */
+/** The backend identifies the citizen by the access token. */
 export const pushNotificationsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     registerDevice: build.mutation<unknown, DeviceRegistration>({

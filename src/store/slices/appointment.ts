@@ -25,10 +25,10 @@ type PersonalInfo = Partial<
 type AppointmentState = {
   steps: number;
   currentStep: number;
-  /** A product stands once for each person it is booked for. */
+  /** A product appears once for each person it is booked for. */
   products: AppointmentProduct[];
   location?: AppointmentLocation;
-  /** Calendar date, year-month-day. */
+  /** A date as yyyy-MM-dd. */
   date?: string;
   timeslot?: string;
   personalInfo?: PersonalInfo;
@@ -59,7 +59,7 @@ export const appointmentSlice = createSlice({
         [...state.products, payload].sort((a, b) => order(a) - order(b) || 0),
       );
     }),
-    /** One person less. */
+    /** Removes one occurrence of the product. */
     removeSameProduct: create.reducer<AppointmentProduct>((state, { payload }) => {
       const first = state.products.findIndex(({ productId }) => productId === payload.productId);
       withProducts(

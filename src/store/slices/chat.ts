@@ -18,7 +18,7 @@ export const ChatStatus = {
 export type ChatStatus = keyof typeof ChatStatus;
 
 type ChatState = {
-  /** As the chat screen builds them; nobody looks inside here. */
+  /** Opaque to the store: the chat screen defines their shape. */
   messages: unknown[];
   isTyping: boolean;
   status: ConnectionStatus;

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-/** The yearly event's add-on: the citizen has switched it on. */
+/** Whether the citizen has enabled the yearly event's add-on. */
 export const galdrumSlice = createSlice({
   name: 'galdrum',
   initialState: { active: false },

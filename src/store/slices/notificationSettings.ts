@@ -3,14 +3,14 @@ import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolki
 type Choice = { enabled: boolean; promptDismissed: boolean };
 type Reminder = {
   enabled: boolean;
-  /** An instant; only its hour and minute on this phone's clock count. */
+  /** A timestamp of which only the local hour and minute are used. */
   time: string;
 };
 
 export type NotificationSettings = {
   recycling: Choice & { dayBefore: Reminder; dayOf: Reminder };
   ebox: Choice;
-  /** By the single-sign-on name of an embedded service, or its address. */
+  /** Keyed by an embed's single-sign-on name, or else its URL. */
   embeds: Record<string, Choice>;
   /** The push token registered for each citizen of this phone, by national register number. */
   deviceTokens: Record<string, string>;
@@ -26,7 +26,7 @@ export const initialNotificationSettingsState: NotificationSettings = {
   deviceTokens: {},
 };
 
-/** Switching on answers the question too. */
+/** Enabling also counts as having been asked. */
 const enable = (choice: Choice, enabled: boolean) => {
   choice.enabled = enabled;
   choice.promptDismissed ||= enabled;

@@ -4,7 +4,7 @@ export const onboardingSlice = createSlice({
   name: 'onboarding',
   initialState: {
     completed: false,
-    /** Some start found the first use already finished: only then do one-time offers show. */
+    /** Onboarding was already completed at some launch. One-time modals show only from then on. */
     completedOnAppLaunch: false,
   },
   reducers: {

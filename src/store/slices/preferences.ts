@@ -14,7 +14,7 @@ const initialState = {
 
 type Preferences = typeof initialState;
 
-/** What the citizen likes to see. Setting one to nothing restores its start value. */
+/** The citizen's content preferences. Setting one to undefined restores its initial value. */
 export const preferencesSlice = createSlice({
   name: 'preferences',
   initialState,

@@ -6,14 +6,14 @@ type UitPasState = {
   cards: UitPasCard[];
   points: number;
   info: string;
-  /** Milliseconds since 1970. */
+  /** Milliseconds since the epoch. */
   lastUpdated?: number;
   cardHolder: string;
 };
 
 const initialState: UitPasState = { cards: [], points: 0, info: '', cardHolder: '' };
 
-/** The leisure pass as last seen, so that it also shows offline. */
+/** The leisure pass as last fetched, so that it also shows offline. */
 export const uitpasSlice = createSlice({
   name: 'uitpas',
   initialState,

@@ -40,7 +40,7 @@ export const userSlice = createAsyncSlice({
         state.isRefreshing = false;
       },
     }),
-    /** Has no work of its own: the store resets the session when it completes. */
+    /** Does nothing itself: the root reducer resets the session when it completes. */
     logout: create.asyncThunk(async () => {}),
     /** Renews the tokens only. Dispatch `refresh` of `../session`, which also reloads the person. */
     refresh: create.asyncThunk(

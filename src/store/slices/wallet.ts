@@ -5,7 +5,7 @@ type WalletState = {
   /** The citizen's choice for the wallet's lock. */
   hasEnabledBiometrics: 'undetermined' | 'enabled' | 'disabled';
   hasUnlockedWallet: boolean;
-  /** What the phone offers, in the words of the wallet's check. */
+  /** The kind of lock that the phone supports, as the wallet's check reports it. */
   availableBiometry: string;
 };
 
