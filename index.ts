@@ -4,6 +4,8 @@ import 'react-native-gesture-handler';
 import './src/platform/restart/start';
 // Starts watching the connection; in the browser it wraps `fetch`, which must precede the first request.
 import './src/platform/network';
+// Requests the tenant's record before any module that reads the stored one can throw.
+import './src/app/startConfigurationRefresh';
 // Asks for the accessibility settings, which arrive asynchronously.
 import './src/platform/display';
 // Lets notifications show while the app is in the foreground.

@@ -24,7 +24,7 @@ import { apiSlice, saveState, store } from '@/store';
 import { Gallery } from './gallery';
 import { FullScreenModals } from './gates/FullScreenModals';
 import { PushNotificationsHandler } from './PushNotificationsHandler';
-import { refreshConfiguration } from './refreshConfiguration';
+import { saveBeforeRestart } from './refreshConfiguration';
 import { LoginStateHandler } from './session/LoginStateHandler';
 import * as timingSets from './splash/timings';
 import { WithSplashScreen } from './splash/WithSplashScreen';
@@ -40,7 +40,7 @@ startFlags({
   contextKey: config.FLAGS_CONTEXT_KEY,
   keys: GlobalFeatureFlags,
 });
-void refreshConfiguration(saveState);
+saveBeforeRestart(saveState);
 
 const kitContext = {
   tenant: config.TENANT,

@@ -1,19 +1,37 @@
-import { buildConfiguration, storage, STORAGE_KEYS, type TenantRecord, withServerRecord } from '@/config';
+import { buildConfiguration, isRecord, storage, STORAGE_KEYS, withServerRecord } from '@/config';
 import { recordError } from '@/platform/crash';
 import { restartApp } from '@/platform/restart';
+import { withTimeout } from '@/shared/timeout';
 
-/** Asks the backend for the tenant's record; when it changes the configuration, the app starts again with it. */
-export async function refreshConfiguration(saveState: () => void) {
+/** Set just before a restart for a newer record, and cleared by the run that follows. */
+const restartedKey = 'restarted_for_config';
+
+let saveState = () => {};
+
+/** The store is handed in later, because this module must load even when the configuration breaks all others. */
+export function saveBeforeRestart(save: () => void) {
+  saveState = save;
+}
+
+/** Fetches the tenant's record. When it changes the configuration, stores it and restarts the app. */
+export async function refreshConfiguration() {
   try {
+    const hasJustRestarted = storage.contains(restartedKey);
+    if (hasJustRestarted) storage.delete(restartedKey);
     const stored = storage.getString(STORAGE_KEYS.CONFIG);
     const { BFA_URL, TENANT } = buildConfiguration;
-    const answer = await fetch(`${BFA_URL}/tenant-config/${encodeURIComponent(TENANT)}`);
-    if (!answer.ok) return;
-    const record = (await answer.json()) as Partial<TenantRecord> | null;
-    if (!record?.id) throw new Error('The answer holds no tenant record');
+    const record = await withTimeout(async (signal) => {
+      const response = await fetch(`${BFA_URL}/tenant-config/${encodeURIComponent(TENANT)}`, { signal });
+      return response.ok ? ((await response.json()) as unknown) : undefined;
+    });
+    if (record === undefined) return;
+    if (!isRecord(record) || !record.id) throw new Error('The response holds no tenant record');
     const renewed = JSON.stringify(withServerRecord(buildConfiguration, record));
     if (renewed === stored) return;
     storage.set(STORAGE_KEYS.CONFIG, renewed);
+    // A record that differs in every response would restart the app without end.
+    if (hasJustRestarted) return;
+    storage.set(restartedKey, 'true');
     saveState();
     restartApp();
   } catch (error) {

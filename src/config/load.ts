@@ -1,7 +1,7 @@
 import { AppLogger } from '@/platform/log';
 import type { KeyValueStore } from '@/platform/storage/types';
 
-import type { TenantRecord } from './record';
+import { isRecord, mergeRecord, type TenantRecord } from './record';
 import type { BuildSettings } from './settings';
 
 export type TenantConfig = TenantRecord & BuildSettings;
@@ -28,15 +28,13 @@ function readJson<Value>(store: KeyValueStore, key: string, isValid: (value: unk
   return undefined;
 }
 
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
-
 /** The configuration of this run: the stored copy with the overrides. What it lacks comes from the build's own record. */
 export function loadConfiguration(store: KeyValueStore, record: TenantRecord, settings: BuildSettings) {
   const build: TenantConfig = { ...record, ...settings };
   build.TENANT = store.getString(STORAGE_KEYS.TENANT_OVERRIDE) || build.TENANT;
 
   if (!store.contains(STORAGE_KEYS.CONFIG)) store.set(STORAGE_KEYS.CONFIG, JSON.stringify(build));
-  const stored = readJson<TenantConfig>(store, STORAGE_KEYS.CONFIG, isRecord);
+  const stored = readJson<Record<string, unknown>>(store, STORAGE_KEYS.CONFIG, isRecord);
   const functionalServices = readJson<string[]>(
     store,
     STORAGE_KEYS.FUNCTIONAL_SERVICES_OVERRIDE,
@@ -44,16 +42,12 @@ export function loadConfiguration(store: KeyValueStore, record: TenantRecord, se
   );
   const override = readJson<Partial<TenantConfig>>(store, STORAGE_KEYS.CONFIG_OVERRIDE, isRecord);
 
-  const config: TenantConfig = { ...build, ...stored };
+  const config = mergeRecord(build, stored ?? {});
   if (functionalServices) config.functionalServices = functionalServices;
   if (override?.WEB_URL) config.WEB_URL = override.WEB_URL;
   return { build, config };
 }
 
-/** Lays the backend's record over the build's. The order of the fields matters: copies are compared as texts. */
-export const withServerRecord = (build: TenantConfig, server: Partial<TenantRecord>): TenantConfig => ({
-  ...build,
-  embeds: [],
-  ...server,
-  colors: { ...build.colors, ...server.colors },
-});
+/** Merges the backend's record into the build's. The order of the fields matters: copies are compared as JSON. */
+export const withServerRecord = (build: TenantConfig, server: Record<string, unknown>) =>
+  mergeRecord<TenantConfig>({ ...build, embeds: [] }, server);

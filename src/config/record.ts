@@ -1,53 +1,104 @@
-/** A service of the tenant's that opens as a page inside the app. */
-export type TenantEmbed = {
-  label: string;
-  icon: string;
-  url: string;
-  /** The name under which the page gets its single-sign-on token. */
-  client: string;
-  services: string[];
-};
+import * as v from 'valibot';
 
-export type TenantLink = { url: string; type: string; label: string };
+const text = v.string();
+const texts = v.array(text);
+const numbers = v.array(v.number());
+/** Reads as the empty string when it is missing or unreadable. */
+const textOrEmpty = v.fallback(text, '');
+/** A tenant switches such a field off with null. */
+const clearable = v.nullable(text, '');
+const color = v.pipe(text, v.nonEmpty());
+
+/** A service of the tenant's that opens as a page inside the app. */
+const embed = v.looseObject({
+  label: text,
+  icon: textOrEmpty,
+  url: text,
+  /** The name under which the page gets its single-sign-on token. */
+  client: textOrEmpty,
+  services: texts,
+});
+
+const link = v.looseObject({ url: text, type: textOrEmpty, label: text });
 
 /** What the backend knows of a tenant; each build carries a copy. */
-export type TenantRecord = {
-  id: string;
-  name: string;
-  colors: {
-    action: string;
-    primary: string;
-    statusBar: string;
-    actionText: string;
-    primaryText: string;
-  };
-  contactIds: string[];
-  fontFamily: string;
-  dashboardLogo: string;
-  functionalServices: string[];
-  features: string[];
-  widgetId: string;
-  app: { ios: string; icon: string; name: string; isLive: boolean; android: string; iosAppId: string };
-  rssFeed: { url: string; label: string; category: string }[];
-  privacyPolicy: string;
-  localJobs: { url: string; label: string };
-  postalCodes: number[];
-  nisCodes: number[];
-  links: TenantLink[];
-  forceUpgrade: string;
-  functionalCarouselTileSequence: string[];
-  configCategory: string;
-  active: boolean;
-  createdAt: string;
-  lastModifiedAt: string;
-  organisationCode: string;
-  recycling: { intercommunalKboCode: string };
-  kboCode: string;
+const tenantRecord = v.object({
+  id: v.pipe(text, v.nonEmpty()),
+  name: text,
+  colors: v.object({ action: color, primary: color, statusBar: text, actionText: color, primaryText: color }),
+  contactIds: texts,
+  fontFamily: text,
+  dashboardLogo: clearable,
+  functionalServices: texts,
+  features: texts,
+  widgetId: text,
+  app: v.object({ ios: text, icon: text, name: text, isLive: v.boolean(), android: text, iosAppId: text }),
+  rssFeed: v.array(v.looseObject({ url: text, label: text, category: text })),
+  privacyPolicy: clearable,
+  localJobs: v.nullable(v.looseObject({ url: textOrEmpty, label: textOrEmpty }), { url: '', label: '' }),
+  postalCodes: numbers,
+  nisCodes: numbers,
+  links: v.array(link),
+  forceUpgrade: clearable,
+  functionalCarouselTileSequence: texts,
+  configCategory: text,
+  active: v.boolean(),
+  createdAt: text,
+  lastModifiedAt: text,
+  organisationCode: text,
+  recycling: v.object({ intercommunalKboCode: text }),
+  kboCode: text,
   // Only the backend's record has these.
-  embeds?: TenantEmbed[];
-  /** Texts that replace the catalogue's, by namespace. */
-  translations?: Record<string, Record<string, unknown>>;
-  slimMapUrl?: string;
-  themeLinks?: TenantLink[];
-  faqUrl?: string;
-};
+  embeds: v.optional(v.array(embed)),
+  /** Texts that replace the catalogue's, by namespace. `i18n` checks them against the catalogue. */
+  translations: v.optional(v.record(text, v.unknown())),
+  slimMapUrl: v.optional(text),
+  themeLinks: v.optional(v.array(link)),
+  faqUrl: v.optional(text),
+});
+
+export type TenantEmbed = v.InferOutput<typeof embed>;
+export type TenantLink = v.InferOutput<typeof link>;
+export type TenantRecord = v.InferOutput<typeof tenantRecord>;
+
+type Fields = Record<string, unknown>;
+
+export const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The value as its schema reads it; undefined when it doesn't fit. Lists lose only their unreadable items. */
+function readField(schema: v.GenericSchema, value: unknown, fallback: unknown): unknown {
+  const inner = v.isOfType('optional', schema)
+    ? (schema as v.OptionalSchema<v.GenericSchema, undefined>).wrapped
+    : schema;
+  if ('entries' in inner) {
+    return isRecord(value) ? overlay(inner.entries as v.ObjectEntries, fallback as Fields, value) : undefined;
+  }
+  if ('item' in inner) {
+    if (!Array.isArray(value)) return undefined;
+    return value.flatMap((item) => {
+      const result = v.safeParse(inner.item as v.GenericSchema, item);
+      return result.success ? [result.output] : [];
+    });
+  }
+  const result = v.safeParse(inner, value);
+  return result.success ? result.output : undefined;
+}
+
+function overlay(schemas: v.ObjectEntries, base: Fields, incoming: Fields) {
+  const merged = { ...base };
+  for (const [name, value] of Object.entries(incoming)) {
+    if (Object.hasOwn(schemas, name)) {
+      const read = readField(schemas[name] as v.GenericSchema, value, base[name]);
+      if (read !== undefined) merged[name] = read;
+    } else if (!(name in base) || typeof value === typeof base[name]) {
+      // A field that this version doesn't know, or a build setting.
+      merged[name] = value;
+    }
+  }
+  return merged;
+}
+
+/** Merges a record from outside into `base`, field by field. A field that is unreadable keeps the value of `base`. */
+export const mergeRecord = <Base extends TenantRecord>(base: Base, incoming: Fields) =>
+  overlay(tenantRecord.entries, base, incoming) as Base;

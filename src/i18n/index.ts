@@ -5,6 +5,7 @@ import config from '@/config';
 import { recordError } from '@/platform/crash';
 
 import { nl } from './nl';
+import { usableOverrides } from './overrides';
 import { pluralsToLibraryForm } from './plurals';
 import type { Translate } from './types';
 
@@ -31,7 +32,7 @@ i18n
   })
   .catch((error: unknown) => recordError(error));
 
-for (const [namespace, texts] of Object.entries(config.translations ?? {})) {
+for (const [namespace, texts] of Object.entries(usableOverrides(config.translations ?? {}, nl))) {
   i18n.addResourceBundle('nl', namespace, pluralsToLibraryForm(texts), true, true);
 }
 

@@ -24,6 +24,15 @@ function withQuery(path: string, params: Params) {
   return `${path}?${keys.map(([key, value]) => `${key}=${encodeURIComponent(value!)}`).join('&')}`;
 }
 
+/** An id may hold slashes, but it must not climb out of its path: the page that opens gets the citizen's token. */
+function openFilePath(id: string) {
+  const segments = id.replace(/=+$/, '').split('/');
+  if (segments.some((segment) => /^\.\.?$/.test(segment))) return 'aanvragen';
+  return withQuery('webview', {
+    url: `${config.WEB_URL}/app/fyler/${segments.map(encodeURIComponent).join('/')}`,
+  });
+}
+
 /**
  * Maps a path of the web application to a path in the app's path table. A new `requestId` makes a screen that is
  * already open apply its params again.
@@ -35,7 +44,7 @@ export async function internalPath(path: string, params: Params, getThemeCodes: 
   switch (path) {
     case 'aanvragen':
     case 'aanvragen-en-dossiers':
-      if (id) return withQuery('webview', { url: `${config.WEB_URL}/app/fyler/${id.replace(/=+$/, '')}` });
+      if (id) return openFilePath(id);
       if (productId) return withQuery(`aanvragen/${encodeURIComponent(productId)}`, { nisCode, requestId });
       return 'aanvragen';
     case 'attesten':

@@ -21,7 +21,7 @@ export type LinkHelp = {
   /** Follows redirects and returns the final URL. */
   follow: (address: string) => Promise<string>;
   /** Looks up the code of an "/open/<code>" link; undefined when it is unknown. */
-  lookUpCode: (code: string) => Promise<{ module: string; product: string; nisCode: string } | undefined>;
+  lookUpCode: (code: string) => Promise<{ module: string; product?: string; nisCode?: string } | undefined>;
   getInternalPath: (path: string, params: Params) => Promise<string>;
   /** Activates the yearly event's add-on and returns its web page. */
   activateEvent: (isNocturne: boolean) => { url: string; ssoName: string };

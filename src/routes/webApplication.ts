@@ -10,6 +10,8 @@ export function webPath(address: string) {
   const { origin, pathname } = new URL(config.WEB_URL);
   const root = pathname.replace(/\/$/, '');
   if (url?.origin !== origin || !`${url.pathname}/`.startsWith(`${root}/`)) return undefined;
+  // Parsers disagree on where user info ends and the host begins.
+  if (url.username || url.password) return undefined;
   return url.pathname.slice(root.length) + url.search;
 }
 

@@ -85,3 +85,13 @@ export const apiSlice = createApi({
   }),
   endpoints: () => ({}),
 });
+
+/** An endpoint's `keepUnusedDataFor`; undefined when it sets none or isn't injected yet. */
+export function lifetimeOf(endpointName = '') {
+  if (!(endpointName in apiSlice.endpoints)) return undefined;
+  let lifetime: number | undefined;
+  // The only public way to an endpoint's definition. Nothing is changed.
+  const read = (definition: { keepUnusedDataFor?: number }) => void (lifetime = definition.keepUnusedDataFor);
+  apiSlice.enhanceEndpoints({ endpoints: { [endpointName]: read } });
+  return lifetime;
+}

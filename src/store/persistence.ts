@@ -1,5 +1,8 @@
+import { isRecord } from '@/config';
 import { AppLogger } from '@/platform/log';
 import type { KeyValueStore } from '@/platform/storage/types';
+
+import { lifetimeOf } from './api';
 
 type Bag = Record<string, unknown>;
 type Migration = (state: Bag) => Bag;
@@ -34,9 +37,6 @@ const legacyKey = 'root';
 const isPartKey = (key: string) =>
   key === indexKey || key.startsWith(slicePrefix) || key.startsWith(queryPrefix);
 
-const isBag = (value: unknown): value is Bag =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 type Stored = { version?: number; state: Bag };
 
 /** Puts the stored parts together. Throws on invalid JSON. */
@@ -64,7 +64,8 @@ export function readState(store: KeyValueStore): Bag | undefined {
   try {
     const stored = readStored(store);
     if (!stored) return undefined;
-    if (!isBag(stored.state) || !Object.values(stored.state).every(isBag)) throw new Error('not a state');
+    if (!isRecord(stored.state) || !Object.values(stored.state).every(isRecord))
+      throw new Error('not a state');
     return migrations.slice((stored.version ?? -1) + 1).reduce((state, [log, migrate]) => {
       AppLogger.info(log);
       return migrate(state);
@@ -84,9 +85,10 @@ const neverStored =
 /** The most characters of cached responses to store: all of them are parsed at every start. */
 const queriesLimit = 800_000;
 
-type Query = { status: string; fulfilledTimeStamp?: number };
+type Query = { status: string; endpointName?: string; fulfilledTimeStamp?: number; lifetime?: number };
 type Queries = Record<string, Query | undefined>;
-type State = Bag & { api: { queries: Queries } };
+type Cache = { queries: Queries; provided?: { keys: Record<string, unknown> } };
+type State = Bag & { api: Cache };
 
 /** The state is immutable, so an object that was serialised before needn't be serialised again. */
 const texts = new WeakMap<object, string>();
@@ -107,14 +109,16 @@ const asFulfilled = {
 };
 
 /** The newest responses that fit the limit, serialised, by cache key. */
-function queriesToStore(queries: Queries) {
+function queriesToStore({ queries, provided }: Cache) {
   let room = queriesLimit;
   const kept = new Map<string, string>();
   const newestFirst = Object.entries(queries)
     .filter(([name, query]) => query?.fulfilledTimeStamp && !neverStored.test(name))
     .sort(([, a], [, b]) => b!.fulfilledTimeStamp! - a!.fulfilledTimeStamp!);
   for (const [name, query] of newestFirst) {
-    const text = toText(query!, { ...query, ...asFulfilled });
+    // A restored response keeps its stored lifetime while its endpoint isn't loaded.
+    const lifetime = lifetimeOf(query!.endpointName) ?? query!.lifetime;
+    const text = toText(query!, { ...query, ...asFulfilled, lifetime, tags: provided?.keys[name] } as Query);
     if (text.length > room) continue;
     room -= text.length;
     kept.set(name, text);
@@ -126,7 +130,7 @@ function queriesToStore(queries: Queries) {
 function toParts({ api, ...slices }: State) {
   const parts = new Map<string, string>();
   for (const [name, slice] of Object.entries(slices)) parts.set(slicePrefix + name, toText(slice as object));
-  const kept = queriesToStore(api.queries);
+  const kept = queriesToStore(api);
   for (const [name, text] of kept) parts.set(queryPrefix + name, text);
   // Paged lists read their pages in the order in which they were first requested.
   const queries = Object.keys(api.queries).filter((name) => kept.has(name));

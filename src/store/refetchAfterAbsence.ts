@@ -25,19 +25,22 @@ type Endpoints = Record<
 >;
 
 /**
- * Fetches anew what some screen reads. The request cache could do this itself, but would then forget all other
- * answers, which the citizen may want to return to without network.
+ * Refetches the queries that a screen reads. The request cache could do this itself, but would then forget all other
+ * responses, which the citizen may want to return to without network.
  */
-function refetchInView({ dispatch, getState }: AppStore) {
+export function refetchInView(
+  { dispatch, getState }: Pick<AppStore, 'dispatch' | 'getState'>,
+  isWanted = (_query: { status: string }) => true,
+) {
   const cache = dispatch(apiSlice.util.getMiddlewareState());
   for (const [key, query] of Object.entries(getState().api.queries)) {
-    if (!query?.endpointName || !cache?.getSubscriptionCount(key)) continue;
+    if (!query?.endpointName || !cache?.getSubscriptionCount(key) || !isWanted(query)) continue;
     const { initiate } = (apiSlice.endpoints as Endpoints)[query.endpointName]!;
     dispatch(initiate(query.originalArgs, { subscribe: false, forceRefetch: true }));
   }
 }
 
-/** Renews what is in view, when the citizen or the network has been away for long. */
+/** Refetches what is in view, when the citizen or the network has been away for long. */
 export function refetchAfterAbsence(store: AppStore) {
   const refetch = () => refetchInView(store);
   const looking = onReturn(refetch);

@@ -11,7 +11,8 @@ import { setUnauthorisedHandler } from './client';
 import { listenerMiddleware } from './listenerMiddleware';
 import { createStateWriter, readState } from './persistence';
 import { isSessionEnd, rootReducer, type RootState } from './reducer';
-import { refetchAfterAbsence } from './refetchAfterAbsence';
+import { refetchAfterAbsence, refetchInView } from './refetchAfterAbsence';
+import { expireRestoredResponses } from './restoreCache';
 import { restoreState } from './restoreState';
 import { endRefusedSession } from './session';
 import { applyConsent } from './slices/app';
@@ -51,7 +52,15 @@ listen({
   effect: ({ payload, error }) => sessionLogger.error('refresh.rejected', payload ?? error.name),
 });
 
-// Cached answers are the citizen's own: nobody who comes after may see them.
+// Requests fail while the token is expired and can't be renewed. With a new one they get another try.
+listen({
+  actionCreator: refresh.fulfilled,
+  effect: ({ payload }, api) => {
+    if (payload.renewed) refetchInView(api, ({ status }) => status === 'rejected');
+  },
+});
+
+// Cached responses are personal: whoever signs in next must not see them.
 listen({ matcher: isSessionEnd, effect: (_, { dispatch }) => void dispatch(apiSlice.util.resetApiState()) });
 listen({
   actionCreator: login.fulfilled,
@@ -73,6 +82,7 @@ export const store = setupStore(stored && restoreState(stored));
 
 applyConsent(store.getState().app.canCollectUserData);
 refetchAfterAbsence(store);
+expireRestoredResponses(store);
 setUnauthorisedHandler((accessToken) => store.dispatch(endRefusedSession(accessToken)));
 
 const writeState = createStateWriter(storage);

@@ -1,7 +1,10 @@
+import { useEffect } from 'react';
+
 import { isFeatureEnabled } from '@/config';
 import { KsUiModalFullScreen } from '@/kit/second';
 import { ToastProvider } from '@/kit/toast';
 import { CollectUserData, ServiceVouchers } from '@/navigation';
+import { useConnectionContext } from '@/shared/connection';
 import { FeatureFlags } from '@/shared/enums';
 import { useApp, useMessages, useOnboarding, useServiceVouchers } from '@/store';
 
@@ -12,9 +15,15 @@ import { LazyRender } from './LazyRender';
 /** What the citizen must see before going on, above all screens. */
 export function FullScreenModals() {
   const { appUpdate, seenModals, addToSeenModals } = useApp();
-  const { endOfLifeMessage, maintenanceMessage } = useMessages();
+  const { endOfLifeMessage, maintenanceMessage, refetch } = useMessages();
   const { completed, completedOnAppLaunch } = useOnboarding();
   const { enabled } = useServiceVouchers();
+  const { offline, prevOfflineState } = useConnectionContext();
+
+  // A gate has no retry of its own, and its cause may be over.
+  useEffect(() => {
+    if (prevOfflineState && !offline) void refetch();
+  }, [offline, prevOfflineState, refetch]);
 
   const gate = chooseGate({
     mustUpdate: !!appUpdate && appUpdate.force,

@@ -2,7 +2,7 @@ import { translate } from '@/i18n';
 import { UiLogger } from '@/kit/base/UiLogger';
 import { useToast } from '@/kit/toast';
 
-type RequestError = { status: unknown; error?: string; data?: unknown };
+type RequestError = { status: unknown };
 
 const isRequestError = (error: unknown): error is RequestError =>
   typeof error === 'object' && error !== null && 'status' in error;
@@ -13,7 +13,8 @@ export function useErrorHandlingRedux() {
   return {
     handleError(error: unknown, context: string) {
       if (!isRequestError(error)) return;
-      UiLogger.error('Error fetching:', context, error.error ?? error.data);
+      // Log lines reach crash reports, and an error body may hold personal data.
+      UiLogger.error('Error fetching:', context, error.status);
       toast.show(translate('unexpectedError.subTitle'), { type: 'error', closeable: true });
     },
   };

@@ -2,7 +2,11 @@ import config from '@/config';
 import { internalPath } from '@/routes/internalPath';
 import { isWebAddress } from '@/routes/webApplication';
 import { openOutside } from '@/shared/openOutside';
+import { parseAddress } from '@/shared/parseAddress';
 import { useLumexThemes, useUser } from '@/store';
+
+/** Parsing encodes the braces in a path, but not in a query. */
+const tokenPlaceholder = /\{token\}|%7Btoken%7D/g;
 
 function decode(link: string) {
   try {
@@ -18,21 +22,24 @@ export function useLinking() {
   const getThemeCodes = useLumexThemes();
 
   /** The app's own path for a page of the web application. */
-  const getInternalURL = (path: string, params: Record<string, string>) =>
+  const getInternalURL = (path: string, params: Partial<Record<string, string>>) =>
     internalPath(path, params, getThemeCodes);
 
   /** Links of the kind "cvt://themas" open in the app, all others outside. */
   async function openURL(link: string) {
-    let address = decode(link);
-    if (isWebAddress(address) && address.includes('{token}')) {
-      address = address.replaceAll('{token}', (await fetchToken()) ?? '');
-    }
-    if (address.startsWith('cvt://')) {
-      const [page = '', query] = address.slice('cvt://'.length).split('?');
+    const decoded = decode(link);
+    if (decoded.startsWith('cvt://')) {
+      const [page = '', query] = decoded.slice('cvt://'.length).split('?');
       const path = await getInternalURL(page, Object.fromEntries(new URLSearchParams(query)));
-      address = `${config.SCHEME}://${path}`;
+      await openOutside(`${config.SCHEME}://${path}`);
+      return;
     }
-    await openOutside(address);
+    // The system gets the URL as it was parsed and checked: its own parser may find another host in the raw text.
+    let url = parseAddress(decoded)?.href ?? decoded;
+    if (isWebAddress(url) && url.match(tokenPlaceholder)) {
+      url = url.replace(tokenPlaceholder, encodeURIComponent((await fetchToken()) ?? ''));
+    }
+    await openOutside(url);
   }
 
   return { openURL, getInternalURL };

@@ -1,20 +1,24 @@
+import * as v from 'valibot';
+
 import { apiSlice } from '@/store';
 
-type Redirect = { fallback?: string | null };
+const redirect = v.nullable(v.looseObject({ fallback: v.nullish(v.string()) }));
 
-const toAddress = (answer: Redirect | null) => answer?.fallback || null;
+const toUrl = (response: v.InferOutput<typeof redirect>) => response?.fallback || null;
 
-/** Addresses of the outside pages where a tenant takes appointments and reports, for tenants that have them. */
+/** URLs of the outside pages where a tenant takes appointments and reports, for tenants that have them. */
 const servicesApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getAppointmentsRedirect: build.query<string | null, void>({
       query: () => '/appointment/redirect',
-      transformResponse: toAddress,
+      rawResponseSchema: redirect,
+      transformResponse: toUrl,
       keepUnusedDataFor: 1,
     }),
     getReportsRedirect: build.query<string | null, void>({
       query: () => '/report/redirect',
-      transformResponse: toAddress,
+      rawResponseSchema: redirect,
+      transformResponse: toUrl,
       keepUnusedDataFor: 1,
     }),
   }),

@@ -24,3 +24,17 @@ test('an address in HTML opens outside the app, a script in its place never runs
   fireEvent.press(screen.getByRole('link', { name: 'Park' }));
   expect(jest.mocked(openWithSystem).mock.calls).toEqual([['https://korvaal.example/']]);
 });
+
+test.each([
+  ['a tag named after a prototype member', '<p>Het <constructor>park</constructor></p>'],
+  ['prototype names as class and id', '<p class="constructor __proto__" id="toString">Het park</p>'],
+  ['very deep nesting', `${'<div><b>'.repeat(3000)}Het <i>park</i>`],
+  ['a top-level font', '<font color="red">Het park</font>'],
+  ['a center', '<center>Het park</center>'],
+  ['unknown tags', '<story><p>Het <st1:place>park</st1:place></p></story>'],
+  ['a form', '<form><button>Het park</button></form>'],
+  ['a whole document', '<html><head><title>Titel</title></head><body><p>Het park</p></body></html>'],
+])('HTML with %s keeps its text', (_, html) => {
+  render(<RichText source={{ html }} />);
+  expect(screen.root).toHaveTextContent('Het park');
+});

@@ -1,7 +1,9 @@
 import { OFREPWebProvider } from '@openfeature/ofrep-web-provider';
 import { ClientProviderEvents, type JsonValue, OpenFeature } from '@openfeature/web-sdk';
 
+import { subscribeToAppState } from '../appState';
 import { recordError } from '../crash';
+import { subscribeToNetwork } from '../network';
 import { createValue, useValue } from '../observable';
 import { openStore } from '../storage';
 
@@ -45,16 +47,32 @@ export function startFlags(service: {
   };
   client.addHandler(ClientProviderEvents.Ready, update);
   client.addHandler(ClientProviderEvents.ConfigurationChanged, update);
-  const provider = new OFREPWebProvider({
-    baseUrl: service.url,
-    headers: service.clientKey ? [['authorization', `Bearer ${service.clientKey}`]] : [],
-    // The provider's cache needs `localStorage`; ours also works on phones.
-    cacheMode: 'disabled',
-    changeDetection: 'none',
+
+  let hasFailed = false;
+  const connect = () => {
+    hasFailed = false;
+    const provider = new OFREPWebProvider({
+      baseUrl: service.url,
+      headers: service.clientKey ? [['authorization', `Bearer ${service.clientKey}`]] : [],
+      // The provider's cache needs `localStorage`; ours also works on phones.
+      cacheMode: 'disabled',
+      changeDetection: 'none',
+    });
+    OpenFeature.setProviderAndWait(provider, { kind: 'user', targetingKey: service.contextKey }).catch(
+      (error: unknown) => {
+        hasFailed = true;
+        recordError(error, 'Starting feature flags');
+      },
+    );
+  };
+  connect();
+  // A provider whose first request failed never asks again.
+  subscribeToNetwork(({ isConnected }) => {
+    if (isConnected && hasFailed) connect();
   });
-  OpenFeature.setProviderAndWait(provider, { kind: 'user', targetingKey: service.contextKey }).catch(
-    (error: unknown) => recordError(error, 'Starting feature flags'),
-  );
+  subscribeToAppState((state) => {
+    if (state === 'active' && hasFailed) connect();
+  });
 }
 
 export const useFlags = () => useValue(flags);

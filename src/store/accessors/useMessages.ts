@@ -6,16 +6,18 @@ import { useAppDispatch, useAppSelector } from '../hooks';
 import { messagesSlice } from '../slices/messages';
 
 const appVersion = device.appVersion.split('-')[0]!;
+const startedAt = Date.now();
 
 /** What the tenant tells every user of this version. */
 export function useMessages() {
   const dispatch = useAppDispatch();
   const { shown, dismissed } = useAppSelector((state) => state.messages);
-  const { data, refetch } = useTenantMessagesQuery(appVersion);
-  const messages = Array.isArray(data) ? data : [];
+  const { data: messages = [], fulfilledTimeStamp = 0, refetch } = useTenantMessagesQuery(appVersion);
   const ofType = (type: MessageType) => messages.filter((message) => message.type === type);
-  const maintenanceMessages = ofType(MessageType.MAINTENANCE);
-  const infoMessages = ofType(MessageType.INFO);
+  // Maintenance can overrun, so its end time only counts for a response stored by an earlier run.
+  const isOver = (to?: string) => fulfilledTimeStamp < startedAt && !!to && Date.parse(to) < startedAt;
+  const maintenanceMessages = ofType(MessageType.MAINTENANCE).filter(({ to }) => !isOver(to));
+  const infoMessages = ofType(MessageType.INFO).filter(({ message }) => message);
   const themeInfoMessages = ofType(MessageType.THEME_INFO);
   return {
     messages,

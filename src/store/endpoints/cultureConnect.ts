@@ -1,26 +1,39 @@
+import * as v from 'valibot';
+
 import type { LibraryAccountState } from '@/shared/enums';
+import { lenient, listOf } from '@/shared/responseSchema';
 
 import { apiSlice } from '../api';
 
 /** Whether the citizen's account is linked to the library network. */
-export type LibraryConnection = { hasConnection: boolean };
+const connection = v.looseObject({ hasConnection: v.boolean() });
 
-export type LibraryAccount = {
-  id: number;
-  firstName: string;
-  lastName: string;
-  barcode: string;
-  status: LibraryAccountState;
-  blockedReason?: string;
+const textOrEmpty = v.fallback(v.string(), '');
+const flag = v.fallback(v.boolean(), false);
+
+const account = v.looseObject({
+  id: v.number(),
+  firstName: textOrEmpty,
+  lastName: textOrEmpty,
+  barcode: textOrEmpty,
+  /** A status that this version doesn't know gives no notice. */
+  status: textOrEmpty as v.GenericSchema<LibraryAccountState>,
+  blockedReason: lenient(v.string()),
   /** The day before which the citizen must visit the library. */
-  pendingValidationDate?: string;
-  expirationDate: string;
-  library: { name: string; website: string; readingTips: boolean; movieStreaming: boolean };
-};
+  pendingValidationDate: lenient(v.string()),
+  expirationDate: textOrEmpty,
+  library: v.looseObject({ name: v.string(), website: textOrEmpty, readingTips: flag, movieStreaming: flag }),
+});
 
 /** How many there are, and the library's page about them; of fines the amount in euro. */
-type Activity = { amount: number; url: string };
-export type LibraryActivities = Record<'loans' | 'holds' | 'fines', Activity>;
+const activity = v.looseObject({ amount: v.number(), url: textOrEmpty });
+const activities = v.looseObject({ loans: activity, holds: activity, fines: activity });
+
+const page = v.looseObject({ url: v.string() });
+
+export type LibraryConnection = v.InferOutput<typeof connection>;
+export type LibraryAccount = v.InferOutput<typeof account>;
+export type LibraryActivities = v.InferOutput<typeof activities>;
 
 type ReturnAddress = { redirectUrl: string };
 type OauthResult = { oauthSecret: string; oauthToken: string; oauthVerifier: string };
@@ -30,12 +43,15 @@ export const cultureConnectApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     hasConnection: build.query<LibraryConnection, void>({
       query: () => '/culture-connect/has-connection',
+      responseSchema: connection,
     }),
     loginUrl: build.mutation<{ url: string }, ReturnAddress>({
       query: (body) => ({ url: '/culture-connect/login-url', method: 'POST', body }),
+      responseSchema: page,
     }),
     redirectUrl: build.mutation<{ url: string }, ReturnAddress>({
       query: (body) => ({ url: '/culture-connect/redirect', method: 'POST', body }),
+      responseSchema: page,
     }),
     exchangeToken: build.mutation<unknown, OauthResult>({
       query: (body) => ({ url: '/culture-connect/exchange', method: 'POST', body }),
@@ -56,10 +72,12 @@ export const cultureConnectApi = apiSlice.injectEndpoints({
     }),
     accounts: build.query<LibraryAccount[], void>({
       query: () => '/culture-connect/accounts',
+      responseSchema: listOf(account),
       providesTags: ['LibraryAccounts'],
     }),
     activities: build.query<LibraryActivities, { accountId: number }>({
       query: ({ accountId }) => `/culture-connect/accounts/${accountId}/activities`,
+      responseSchema: activities,
       providesTags: ['LibraryActivities'],
     }),
   }),

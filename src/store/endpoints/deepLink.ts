@@ -1,14 +1,23 @@
+import * as v from 'valibot';
+
 import config from '@/config';
+import { lenient } from '@/shared/responseSchema';
 
 import { apiSlice } from '../api';
 
-export type DeepLinkInfo = { data?: { module: string; product: string; nisCode: string } };
+const text = lenient(v.string());
+const deepLinkInfo = v.looseObject({
+  data: lenient(v.looseObject({ module: v.string(), product: text, nisCode: text })),
+});
+
+export type DeepLinkInfo = v.InferOutput<typeof deepLinkInfo>;
 
 export const deepLinkApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     /** Where a link of the web application that only holds a code leads. */
     deeplinkInfo: build.query<DeepLinkInfo | null, string>({
       query: (code) => `${config.WEB_URL}/deeplink-info/${encodeURIComponent(code)}`,
+      responseSchema: v.nullable(deepLinkInfo),
     }),
   }),
 });

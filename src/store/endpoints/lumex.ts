@@ -1,24 +1,33 @@
+import * as v from 'valibot';
+
 import { AppLogger } from '@/platform/log';
 import { Themes } from '@/shared/enums';
+import { lenient, listOf } from '@/shared/responseSchema';
 
 import { apiSlice } from '../api';
 
 /** A theme of the catalogue of government services. */
-export type LumexTheme = {
-  theme: Themes;
-  code: string;
-  name: string;
-  icon?: string;
-  links?: { url: string; description: string }[];
-  connectedServices?: string[];
-  productIds?: string[];
-};
+const lumexTheme = v.looseObject({
+  /** One of `Themes`, or a theme that this version doesn't know yet. */
+  theme: v.fallback(v.string(), '') as v.GenericSchema<Themes>,
+  code: v.string(),
+  name: v.string(),
+  icon: lenient(v.string()),
+  links: lenient(listOf(v.looseObject({ url: v.string(), description: v.string() }))),
+  connectedServices: lenient(listOf(v.string())),
+  productIds: lenient(listOf(v.string())),
+});
+
+export type LumexTheme = v.InferOutput<typeof lumexTheme>;
 
 export type ThemeCodes = Partial<Record<Themes, string>>;
 
 export const lumexApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    lumexThemes: build.query<LumexTheme[], void>({ query: () => '/lumex/themes' }),
+    lumexThemes: build.query<LumexTheme[], void>({
+      query: () => '/lumex/themes',
+      responseSchema: listOf(lumexTheme),
+    }),
   }),
 });
 
@@ -34,7 +43,7 @@ export function themeCodes(themes: LumexTheme[] = []): ThemeCodes {
   return codes;
 }
 
-/** Gives a function that answers the catalogue's code for each of the app's themes. */
+/** Returns a function that looks up the catalogue's code for each of the app's themes. */
 export function useLumexThemes() {
   useLumexThemesQuery();
   const [load] = useLazyLumexThemesQuery();

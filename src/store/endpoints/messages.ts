@@ -1,17 +1,29 @@
+import * as v from 'valibot';
+
 import { device } from '@/platform/device';
-import type { MessageActionType, MessageType } from '@/shared/enums';
+import { MessageActionType, MessageType } from '@/shared/enums';
+import { lenient, listOf } from '@/shared/responseSchema';
 
 import { apiSlice } from '../api';
 
-export type TenantMessage = {
-  id: string;
-  type: MessageType;
-  /** In a theme message the word "{action}" marks the place of the link. */
-  message: string;
+const text = lenient(v.string());
+
+const tenantMessage = v.looseObject({
+  id: v.fallback(v.pipe(v.union([v.string(), v.number()]), v.toString()), ''),
+  type: v.enum(MessageType),
+  /** In a theme message the word "{action}" marks the place of the link. The gates need no text. */
+  message: v.fallback(v.string(), ''),
   /** End of a maintenance. */
-  to?: string;
-  action?: { type?: MessageActionType; label?: string; url?: string };
-};
+  to: lenient(
+    v.pipe(
+      v.string(),
+      v.check((time) => !Number.isNaN(Date.parse(time))),
+    ),
+  ),
+  action: lenient(v.looseObject({ type: lenient(v.enum(MessageActionType)), label: text, url: text })),
+});
+
+export type TenantMessage = v.InferOutput<typeof tenantMessage>;
 
 export const messagesApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
@@ -20,6 +32,7 @@ export const messagesApi = apiSlice.injectEndpoints({
         url: '/tenant-config/messages',
         params: { platform: device.system, platformVersion: device.systemVersion, appVersion },
       }),
+      responseSchema: listOf(tenantMessage),
     }),
   }),
 });

@@ -1,13 +1,15 @@
+import * as v from 'valibot';
+
+import { lenient, listOf } from '@/shared/responseSchema';
+
 import { apiSlice } from '../api';
 
+const text = lenient(v.string());
+
 /** The app of the tenant that serves a postal code. */
-export type TenantAppInfo = {
-  tenantName?: string;
-  name?: string;
-  icon?: string;
-  ios?: string;
-  android?: string;
-};
+const tenantAppInfo = v.looseObject({ tenantName: text, name: text, icon: text, ios: text, android: text });
+
+export type TenantAppInfo = v.InferOutput<typeof tenantAppInfo>;
 
 export const tenantConfigApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
@@ -16,8 +18,12 @@ export const tenantConfigApi = apiSlice.injectEndpoints({
         url: `/tenant-config/app/${encodeURIComponent(postalCode)}`,
         params: { fallback },
       }),
+      responseSchema: v.nullable(tenantAppInfo),
     }),
-    tenantsList: build.query<{ id: string; name: string }[], void>({ query: () => '/tenant-config' }),
+    tenantsList: build.query({
+      query: (_: void) => '/tenant-config',
+      responseSchema: listOf(v.looseObject({ id: v.string(), name: v.string() })),
+    }),
   }),
 });
 

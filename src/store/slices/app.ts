@@ -6,6 +6,7 @@ import { lookUpStoreVersion, type StoreVersion } from '@/platform/appStore';
 import { setCollecting as setCrashReports } from '@/platform/crash';
 import { device } from '@/platform/device';
 import { FeatureFlags } from '@/shared/enums';
+import { withTimeout } from '@/shared/timeout';
 
 import { createAsyncSlice } from '../createAsyncSlice';
 
@@ -48,10 +49,12 @@ export const appSlice = createAsyncSlice({
     /** Asks the app store for a newer version. */
     init: create.asyncThunk(
       async (): Promise<AppState['appUpdate']> => {
-        const answer = await lookUpStoreVersion({
-          bundleId: storeBundleId(device.bundleId),
-          country: device.system === 'android' ? 'beNL' : 'be',
-        });
+        const answer = await withTimeout(() =>
+          lookUpStoreVersion({
+            bundleId: storeBundleId(device.bundleId),
+            country: device.system === 'android' ? 'beNL' : 'be',
+          }),
+        );
         return answer.needsUpdate && { ...answer, force: mustUpdate(device.appVersion) };
       },
       {

@@ -1,0 +1,3 @@
+import { refreshConfiguration } from './refreshConfiguration';
+
+void refreshConfiguration();
