@@ -10,7 +10,7 @@ import { tenants } from '../world/tenants.ts';
 
 const inTwoHours = () => new Date(now().getTime() + 2 * 60 * 60 * 1000).toISOString();
 
-const messages: Record<MessageType, () => Omit<TenantMessage, 'id' | 'type'>> = {
+const messages: Record<MessageType, () => Pick<TenantMessage, 'message' | 'to' | 'action'>> = {
   end_of_life: () => ({
     message: 'Deze app wordt niet langer onderhouden. Gebruik voortaan Mijn Civalto.',
     action: { type: 'external', label: 'Mijn Civalto', url: 'https://www.example.org/app' },

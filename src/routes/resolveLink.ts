@@ -22,7 +22,7 @@ export type LinkHelp = {
   follow: (address: string) => Promise<string>;
   /** Looks up the code of an "/open/<code>" link; undefined when it is unknown. */
   lookUpCode: (code: string) => Promise<{ module: string; product?: string; nisCode?: string } | undefined>;
-  getInternalPath: (path: string, params: Params) => Promise<string>;
+  getInternalPath: (path: string, params: Partial<Params>) => Promise<string>;
   /** Activates the yearly event's add-on and returns its web page. */
   activateEvent: (isNocturne: boolean) => { url: string; ssoName: string };
   pageInView: () => { name: string; params?: object } | undefined;

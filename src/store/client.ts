@@ -4,7 +4,8 @@ import config, { ORIGINAL_TENANT } from '@/config';
 import { AppLogger } from '@/platform/log';
 import { withTimeout } from '@/shared/timeout';
 
-import { type LoginMethod, personSchema, tokenResponseSchema } from './person';
+import type { LoginMethod } from './person';
+import { personSchema, tokenResponseSchema } from './sessionSchemas';
 
 export const tenantHeader = { 'x-tenant': config.TENANT };
 

@@ -1,53 +1,9 @@
-import * as v from 'valibot';
+// The browser tests load this file in plain Node, which knows no "@/": import types only.
+import type { AccessToken, Person, TokenSet } from './sessionSchemas';
 
-// Relative, because the browser tests load this file in Node, which doesn't know the alias.
-import { lenient, listOf } from '../shared/responseSchema.ts';
+export type { AccessToken, Person, TokenAnswer, TokenSet } from './sessionSchemas';
 
 export type LoginMethod = 'itsme' | 'csamtotp' | 'csamsms';
-
-/** Seconds since 1970. */
-const expiresAt = lenient(v.number());
-const text = lenient(v.string());
-const flag = lenient(v.boolean());
-
-const tokenSet = v.looseObject({ refreshToken: text, expiresAt });
-const accessToken = v.looseObject({ accessToken: v.pipe(v.string(), v.nonEmpty()), expiresAt });
-export const tokenResponseSchema = v.object({ tokenSet, token: accessToken });
-
-export type TokenSet = v.InferOutput<typeof tokenSet>;
-export type AccessToken = v.InferOutput<typeof accessToken>;
-export type TokenAnswer = v.InferOutput<typeof tokenResponseSchema>;
-
-const person = v.looseObject({
-  firstNames: lenient(listOf(v.string())),
-  lastNames: lenient(listOf(v.string())),
-  usedFirstName: text,
-  age: lenient(v.number()),
-  is18Plus: flag,
-  /** `id` is the national register number: never log it. */
-  registration: lenient(v.looseObject({ id: text })),
-  canBeReachedAt: lenient(v.looseObject({ email: text, phone: text })),
-  photos: lenient(v.looseObject({ profilePhoto: text })),
-  eboxActive: flag,
-  serviceVouchersClosedUserGroupActive: flag,
-});
-
-export type Person = v.InferOutput<typeof person>;
-
-/** Any one field may be missing, but a record that identifies nobody is not a person. */
-export const personSchema = v.pipe(
-  person,
-  v.check(({ registration, firstNames, lastNames }) =>
-    Boolean(registration?.id || firstNames?.length || lastNames?.length),
-  ),
-);
-
-export const sessionSchema = v.looseObject({
-  oidc: v.optional(tokenSet),
-  auth: v.optional(accessToken),
-  person: v.optional(person),
-  refreshTokenExpiresAt: v.optional(v.number()),
-});
 
 export type Session = {
   oidc?: TokenSet;

@@ -3,9 +3,9 @@ import * as v from 'valibot';
 import { isRecord } from '@/config';
 import { device } from '@/platform/device';
 
-import { sessionSchema } from './person';
 import { rootReducer, type RootState } from './reducer';
 import { restoreCache } from './restoreCache';
+import { sessionSchema } from './sessionSchemas';
 import { type AppUpdate, mustUpdate } from './slices/app';
 
 /** The stored value, with initial values for the fields it lacks. Throws where its type differs from the initial. */
