@@ -24,7 +24,16 @@ const signedIn = (accessToken = 'old') =>
       },
       preferences: { jobPreferences: { jobDomainIds: ['zorg'] } },
       appointment: { currentStep: 3 },
-      api: { queries: { 'accounts(undefined)': { status: 'fulfilled', data: ['Anna'] } } },
+      api: {
+        queries: {
+          'accounts(undefined)': {
+            status: 'fulfilled',
+            endpointName: 'accounts',
+            fulfilledTimeStamp: Date.now(),
+            data: ['Anna'],
+          },
+        },
+      },
     }),
   );
 

@@ -1,0 +1,109 @@
+import { isCollecting } from '@/platform/crash';
+import { openStore } from '@/platform/storage';
+import { createTestStore, fakeBackend, signedIn } from '@/testing';
+
+import { apiSlice } from './api';
+import { createStateWriter, readState } from './persistence';
+import { expireRestoredResponses } from './restoreCache';
+import { restoreState } from './restoreState';
+import { addMessageChat7368 } from './slices/chat';
+import { logout } from './slices/user';
+import type { AppStore } from './store';
+
+const { news, search, pages } = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    news: build.query<string, void>({ query: () => '/text', providesTags: ['News'] }),
+    search: build.query<string, void>({ query: () => '/text', keepUnusedDataFor: 60 }),
+    pages: build.infiniteQuery<string, void, number>({
+      query: ({ pageParam }) => `/page/${pageParam}`,
+      infiniteQueryOptions: { initialPageParam: 1, getNextPageParam: (_page, _pages, last) => last + 1 },
+    }),
+  }),
+}).endpoints;
+
+let backend: ReturnType<typeof fakeBackend>;
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  backend = fakeBackend({
+    '/text': { body: 'old' },
+    '/page/1': { body: 'one' },
+    '/page/2': { body: 'two' },
+    '/page/3': { body: 'three' },
+  });
+});
+
+function restart(store: AppStore, secondsLater = 0) {
+  const storage = openStore('restart');
+  createStateWriter(storage)(store.getState());
+  jest.setSystemTime(Date.now() + secondsLater * 1000);
+  return createTestStore(readState(storage) as Record<string, object>);
+}
+
+const cachedKeys = (store: AppStore) => Object.keys(store.getState().api.queries);
+
+test.each([
+  ['api', { queries: null, provided: 3 }],
+  ['api', { queries: { 'news(undefined)': null, 'search(undefined)': { status: 'fulfilled' } } }],
+  ['notificationSettings', { recycling: { dayBefore: null }, ebox: { enabled: true } }],
+  ['notificationSettings', { deviceTokens: [] }],
+  ['messages', { shown: 'a' }],
+  ['user', { auth: { accessToken: 5 } }],
+] as const)('a stored %s of %j starts from its initial state, and alone', (name, slice) => {
+  const state = restoreState({ [name]: slice, galdrum: { active: true } });
+  expect(state[name]).toEqual(restoreState({})[name]);
+  expect(state.galdrum.active).toBe(true);
+});
+
+test('a restored response keeps its tags, also over a second restart', async () => {
+  const before = createTestStore();
+  await before.dispatch(news.initiate());
+  const store = restart(restart(before));
+  backend.routes['/text'] = { body: 'new' };
+  expect((await store.dispatch(news.initiate())).data).toBe('old');
+  store.dispatch(apiSlice.util.invalidateTags(['News']));
+  await Promise.all(store.dispatch(apiSlice.util.getRunningQueriesThunk()));
+  expect(news.select()(store.getState()).data).toBe('new');
+});
+
+test('a restored response keeps its lifetime', async () => {
+  const before = createTestStore();
+  await Promise.all([before.dispatch(news.initiate()), before.dispatch(search.initiate())]);
+  const store = restart(before, 30);
+  expireRestoredResponses(store);
+  expect(cachedKeys(store)).toHaveLength(2);
+  await jest.advanceTimersByTimeAsync(31_000);
+  expect(cachedKeys(store)).toEqual(['news(undefined)']);
+  expect(cachedKeys(restart(before))).toEqual(['news(undefined)']);
+  expect(cachedKeys(restart(before, 8 * 24 * 60 * 60))).toEqual([]);
+});
+
+test('a paged list continues after a restart, also when a page was loading', async () => {
+  const nextPage = () => pages.initiate(undefined, { direction: 'forward' });
+  const before = createTestStore();
+  await before.dispatch(pages.initiate());
+  await before.dispatch(nextPage());
+  void before.dispatch(nextPage());
+  const store = restart(before);
+  expect(pages.select()(store.getState())).toMatchObject({ hasNextPage: true, isFetchingNextPage: false });
+  expect((await store.dispatch(nextPage())).data?.pages).toEqual(['one', 'two', 'three']);
+});
+
+test('signing out leaves no cached response and no chat, in memory or in storage', async () => {
+  const store = createTestStore({ user: signedIn() });
+  await store.dispatch(news.initiate());
+  store.dispatch(addMessageChat7368({ text: 'Mijn dossier' }));
+  expect(cachedKeys(restart(store))).toHaveLength(1);
+  await store.dispatch(logout());
+  for (const after of [store, restart(store)]) {
+    expect([cachedKeys(after), after.getState().chat_7368.messages]).toEqual([[], []]);
+  }
+});
+
+test('the app opens its state with a key, and collects nothing before consent', () => {
+  expect(isCollecting()).toBe(false);
+  jest.isolateModules(() => {
+    const opened = jest.spyOn(jest.requireMock('@/platform/storage'), 'openStore');
+    jest.requireActual('./store');
+    expect(opened).toHaveBeenCalledWith('state', 'key of state');
+  });
+});
