@@ -73,7 +73,7 @@ test.each([
 ])('%s that gets no response fails in time and is not repeated', async (_, request, seconds) => {
   jest.useFakeTimers();
   const settled = jest.fn();
-  void (createTestStore().dispatch(request() as never) as Promise<unknown>).then(settled);
+  void Promise.resolve(createTestStore().dispatch(request() as never)).then(settled);
   await jest.advanceTimersByTimeAsync(seconds * 1000 - 1);
   expect(settled).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(2);
