@@ -45,4 +45,3 @@ export const sessionSchema = v.looseObject({
   person: v.optional(person),
   refreshTokenExpiresAt: v.optional(v.number()),
 });
-
