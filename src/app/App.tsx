@@ -31,7 +31,7 @@ import { WithSplashScreen } from './splash/WithSplashScreen';
 import { useStartFonts } from './useStartFonts';
 
 keepSplashScreen();
-// Without it the browser leaves the tabs out of view within reach of the keyboard.
+// Without it, hidden tabs stay focusable by keyboard in the browser.
 enableScreens(true);
 enableFreeze(true);
 startFlags({
@@ -48,12 +48,12 @@ const kitContext = {
   icons: projectIconFont,
 };
 
-/** Only browsers have an address. */
+/** `location` exists only in the browser. */
 const isGallery = globalThis.location?.pathname === '/gallery';
 
 const isTestBuild = device.bundleId.endsWith('.beta');
 
-/** Three fingers show the keys of the texts, in test builds. The touch goes on to what lies below. */
+/** In test builds, a three-finger touch toggles showing translation keys. It doesn't claim the touch. */
 function watchForThreeFingers({ nativeEvent }: GestureResponderEvent) {
   if (nativeEvent.touches.length === 3) toggleToCiMode();
   return false;

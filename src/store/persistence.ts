@@ -7,7 +7,7 @@ import { lifetimeOf } from './api';
 type Bag = Record<string, unknown>;
 type Migration = (state: Bag) => Bag;
 
-/** Changes what earlier versions stored; each runs for a state older than its number. */
+/** Migrations of the stored state. Each runs when the stored version is lower than its index. */
 const migrations: [log: string, migrate: Migration][] = [
   [
     'Running version 0 migration (Debug functionality)',
@@ -71,7 +71,7 @@ export function readState(store: KeyValueStore): Bag | undefined {
       return migrate(state);
     }, stored.state);
   } catch (error) {
-    // The text holds personal data: only the kind of error may be logged.
+    // The error message may quote personal data: log only its name.
     AppLogger.error('Dropped the stored state, which could not be read:', (error as Error).name);
     for (const key of [legacyKey, ...store.keys().filter(isPartKey)]) store.delete(key);
     return undefined;

@@ -9,7 +9,7 @@ export type Session = {
   oidc?: TokenSet;
   auth?: AccessToken;
   person?: Person;
-  /** Milliseconds since 1970; from then on the citizen has to sign in again. */
+  /** Milliseconds since the epoch; after it the citizen must sign in again. */
   refreshTokenExpiresAt?: number;
 };
 

@@ -6,7 +6,7 @@ import type { AppStore } from './store';
 
 const longEnough = 60;
 
-/** Calls back on a return that follows more than a minute away. */
+/** Calls back on a return after more than a minute away. */
 function onReturn(callBack: () => void) {
   let leftAt: number | undefined;
   return (isHere: boolean) => {

@@ -48,7 +48,7 @@ export function restoreState(stored: Record<string, unknown>): RootState {
 
   // A refresh that was running when the app ended will never finish.
   restored.user.isRefreshing = false;
-  // Whoever opens the app now must unlock the wallet again.
+  // The wallet locks at every launch.
   restored.wallet.hasUnlockedWallet = false;
   // The citizen may have installed the update since.
   if (isRecord(appUpdate)) {

@@ -62,13 +62,13 @@ beforeEach(() => {
   }) as typeof fetch;
 });
 
-// The store announces its last change a frame later.
+// The store notifies its subscribers a frame later.
 afterAll(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
 const tokenOf = (store: ReturnType<typeof signedIn>): AccessToken['accessToken'] | undefined =>
   store.getState().user.auth?.accessToken;
 
-/** An answer that waits until the test gives it. */
+/** A response that the test resolves when it chooses. */
 function later() {
   let give!: (answer: Answer) => void;
   const answer = new Promise<Answer>((resolve) => {

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 
 import { lenient, listOf } from '@/shared/responseSchema';
 
-/** Seconds since 1970. */
+/** Seconds since the epoch. */
 const expiresAt = lenient(v.number());
 const text = lenient(v.string());
 const flag = lenient(v.boolean());

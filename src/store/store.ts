@@ -48,7 +48,7 @@ listen({
 
 listen({
   actionCreator: refresh.rejected,
-  // A failed request's message may repeat what was sent: only its kind is logged.
+  // The error message may quote the request: log only its name.
   effect: ({ payload, error }) => sessionLogger.error('refresh.rejected', payload ?? error.name),
 });
 
@@ -74,7 +74,7 @@ listen({
   effect: (_, { getState }) => applyConsent(getState().app.canCollectUserData),
 });
 
-/** Builds that must read what earlier builds stored bring that key; all others make their own. */
+/** A build that must read the state of earlier builds sets `stateKey`; otherwise each installation has its own key. */
 const storage = openStore('state', stateKey ?? installationKey('state'));
 const stored = readState(storage);
 
@@ -89,7 +89,7 @@ const writeState = createStateWriter(storage);
 const writeDelay = 500;
 let pending: ReturnType<typeof setTimeout> | undefined;
 
-/** Writes the state at once: before a restart, or when the citizen leaves the app. */
+/** Saves the state immediately: before a restart, or when the app goes to the background. */
 export function saveState() {
   clearTimeout(pending);
   pending = undefined;

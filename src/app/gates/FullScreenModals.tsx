@@ -12,7 +12,7 @@ import { EndOfLife, Maintenance, Update } from './blockingGates';
 import { chooseGate } from './chooseGate';
 import { LazyRender } from './LazyRender';
 
-/** What the citizen must see before going on, above all screens. */
+/** Shows the current gate, a full-screen modal above all screens. */
 export function FullScreenModals() {
   const { appUpdate, seenModals, addToSeenModals } = useApp();
   const { endOfLifeMessage, maintenanceMessage, refetch } = useMessages();
@@ -36,7 +36,7 @@ export function FullScreenModals() {
   });
 
   return (
-    // With toasts of its own: those of the screens below wait there.
+    // The modal has its own toast host: toasts of the screens below stay hidden behind it.
     <ToastProvider>
       <KsUiModalFullScreen blocking visible={!!gate}>
         <LazyRender>

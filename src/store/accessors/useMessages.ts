@@ -8,7 +8,7 @@ import { messagesSlice } from '../slices/messages';
 const appVersion = device.appVersion.split('-')[0]!;
 const startedAt = Date.now();
 
-/** What the tenant tells every user of this version. */
+/** The tenant's messages for this app version. */
 export function useMessages() {
   const dispatch = useAppDispatch();
   const { shown, dismissed } = useAppSelector((state) => state.messages);

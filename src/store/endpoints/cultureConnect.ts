@@ -25,7 +25,7 @@ const account = v.looseObject({
   library: v.looseObject({ name: v.string(), website: textOrEmpty, readingTips: flag, movieStreaming: flag }),
 });
 
-/** How many there are, and the library's page about them; of fines the amount in euro. */
+/** A count (for fines, the amount in euros) and the URL of the library's page about it. */
 const activity = v.looseObject({ amount: v.number(), url: textOrEmpty });
 const activities = v.looseObject({ loans: activity, holds: activity, fines: activity });
 
@@ -59,7 +59,7 @@ export const cultureConnectApi = apiSlice.injectEndpoints({
     }),
     deleteToken: build.mutation<unknown, void>({
       query: () => ({ url: '/culture-connect/token', method: 'DELETE' }),
-      // Every screen shows the library as disconnected at once; a failed request takes that back.
+      // Optimistic update, rolled back when the request fails.
       onQueryStarted: async (_, { dispatch, queryFulfilled }) => {
         const patch = dispatch(
           cultureConnectApi.util.updateQueryData('hasConnection', undefined, (draft) => {

@@ -14,7 +14,7 @@ export type DeepLinkInfo = v.InferOutput<typeof deepLinkInfo>;
 
 export const deepLinkApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    /** Where a link of the web application that only holds a code leads. */
+    /** Resolves the code in a short link of the web application to its target. */
     deeplinkInfo: build.query<DeepLinkInfo | null, string>({
       query: (code) => `${config.WEB_URL}/deeplink-info/${encodeURIComponent(code)}`,
       responseSchema: v.nullable(deepLinkInfo),

@@ -13,7 +13,7 @@ const tenantMessage = v.looseObject({
   type: v.enum(MessageType),
   /** In a theme message the word "{action}" marks the place of the link. The gates need no text. */
   message: v.fallback(v.string(), ''),
-  /** End of a maintenance. */
+  /** When the maintenance ends. */
   to: lenient(
     v.pipe(
       v.string(),

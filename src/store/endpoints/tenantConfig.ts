@@ -6,7 +6,7 @@ import { apiSlice } from '../api';
 
 const text = lenient(v.string());
 
-/** The app of the tenant that serves a postal code. */
+/** The app of the tenant that covers a postal code. */
 const tenantAppInfo = v.looseObject({ tenantName: text, name: text, icon: text, ios: text, android: text });
 
 export type TenantAppInfo = v.InferOutput<typeof tenantAppInfo>;

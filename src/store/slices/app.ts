@@ -38,7 +38,7 @@ export function applyConsent(canCollect: boolean) {
 export const mustUpdate = (installed: string, range = config.forceUpgrade) =>
   !!range && semver(installed, range);
 
-/** Test and demo builds are looked up as the edition they stand for. */
+/** Test and demo builds are looked up under their production bundle id. */
 export const storeBundleId = (bundleId: string) =>
   bundleId.replace('.beta', '').replace('.tni', '').replace('.demo', '.kestria');
 
