@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { screenErrorBoundary } from '@/components/errorBoundary';
 import { trackScreen } from '@/platform/analytics';
 import { handleUnknownRoute, navigationRef } from '@/routes/openRoute';
 import { BaseRoutes, CommonRoutes, type RouteName, screenNames } from '@/routes/routes';
@@ -49,6 +50,7 @@ export function Navigation() {
             <Root.Screen
               name={CommonRoutes.unsupportedPath}
               {...screenProps(webviewScreens['unsupported-path'])}
+              layout={screenErrorBoundary}
             />
             <Root.Screen name={BaseRoutes.reports} getComponent={() => ReportNavigation} />
           </Root.Navigator>

@@ -1,7 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
 import type { ModalProps } from '@/kit/modal/Modal';
+import { renderWithStore } from '@/testing';
 
 import { LoginModal, type LoginModalHandle } from './LoginModal';
 
@@ -9,7 +10,8 @@ const mockLogin = jest.fn();
 jest.mock('@/kit/modal/second', () => ({
   SecondModal: ({ isVisible, children }: ModalProps) => isVisible && children,
 }));
-jest.mock('@/store', () => ({ useUser: () => ({ login: mockLogin }) }));
+// The round trip through the system browser.
+jest.mock('@/store/signIn', () => ({ signIn: () => mockLogin() }));
 
 const signedIn = { auth: { accessToken: 'token' } };
 const failed = {};
@@ -22,7 +24,7 @@ async function signIn(result: object) {
 function setUp() {
   const ref = createRef<LoginModalHandle>();
   const calls: unknown[] = [];
-  render(
+  renderWithStore(
     <LoginModal
       ref={ref}
       onError={(hasFailed) => calls.push(hasFailed ? 'failed' : 'fine')}

@@ -1,10 +1,8 @@
-import { render, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
+
+import { fakeBackend, renderWithStore } from '@/testing';
 
 import { ThemeMessage } from './ThemeMessage';
-
-let mockMessage: object;
-jest.mock('@/store', () => ({ useMessages: () => ({ themeInfoMessage: mockMessage }) }));
-jest.mock('@/components/hooks', () => ({ useMessageAction: () => () => undefined }));
 
 const link = { type: 'external', label: 'de website', url: 'https://example.org' };
 
@@ -13,9 +11,9 @@ test.each([
   ['a full stop after the link', 'Zie {action}.', link, 'Zie de website.', 1],
   ['no place for the link', 'Er zijn verkiezingen.', link, 'Er zijn verkiezingen. de website', 1],
   ['a link to nowhere', 'Er zijn verkiezingen. {action}', { ...link, url: '' }, 'Er zijn verkiezingen. ', 0],
-])('a message with %s', (_, message, action, spoken, links) => {
-  mockMessage = { message, action };
-  render(<ThemeMessage />);
-  expect(screen.getByLabelText(spoken, { normalizer: (text) => text })).toBeOnTheScreen();
+])('a message with %s', async (_, message, action, spoken, links) => {
+  fakeBackend({ '/tenant-config/messages': { body: [{ id: '1', type: 'theme_info', message, action }] } });
+  renderWithStore(<ThemeMessage />);
+  expect(await screen.findByLabelText(spoken, { normalizer: (text) => text })).toBeOnTheScreen();
   expect(screen.queryAllByRole('link', { name: 'de website' })).toHaveLength(links);
 });
