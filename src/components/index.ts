@@ -2,6 +2,7 @@
  * The one import for screens; docs/kit.md is the guide. Use named re-exports only: `export *` would load the module
  * at start.
  */
+export { BulletList } from './bulletList';
 export { ConnectionAlert } from './connectionAlert';
 export { EmptyPage, SignedOutPage } from './emptyPage';
 export { ErrorBoundary } from './errorBoundary';
@@ -51,6 +52,7 @@ export {
   useLoginContext,
 } from './login';
 export { KsUiUnauthorized, KsUiUnauthorizedIllustration } from './loginRequired';
+export { NotificationsIncentiveToast } from './notificationsIncentive';
 export { KsUiOffline } from './offlineTile';
 export { PagedList } from './pagedList';
 export { KsUiPictureSelectorModal } from './pictureSource';

@@ -1,6 +1,7 @@
 // The browser tests load this file in plain Node, which knows no "@/": import types only.
 import type { AccessToken, Person, TokenSet } from './sessionSchemas';
 
+export type { UserAddress } from '@/shared/records/address';
 export type { AccessToken, Person, TokenAnswer, TokenSet } from './sessionSchemas';
 
 export type LoginMethod = 'itsme' | 'csamtotp' | 'csamsms';
@@ -11,16 +12,6 @@ export type Session = {
   person?: Person;
   /** Milliseconds since the epoch; after it the citizen must sign in again. */
   refreshTokenExpiresAt?: number;
-};
-
-export type UserAddress = {
-  street: string;
-  number: string;
-  index: string;
-  postalCode: string;
-  municipality: string;
-  municipalityId: string;
-  streetId: string;
 };
 
 /** Adds what the app derives from the backend's record. */

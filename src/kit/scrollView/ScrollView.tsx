@@ -24,7 +24,13 @@ export const ScrollView = ({ contentContainerStyle = pageContent, testID, ...pro
   </PageGround>
 );
 
-export type KeyboardScrollViewProps = NativeProps & { backgroundColor?: string };
+export type KeyboardScrollViewProps = NativeProps & {
+  backgroundColor?: string;
+  /** Room between the focused field and the keyboard. */
+  bottomOffset?: number;
+  /** Added below the content while the keyboard is open. */
+  extraKeyboardSpace?: number;
+};
 
 /** A page with a form: the field in use stays in view above the keyboard. */
 export const KeyboardScrollView = ({

@@ -2,7 +2,7 @@ import type { OnboardingRouteParams } from '@/routes/params/onboarding';
 
 import { noHeader, type Screens, Stack } from '../Stack';
 import { CollectUserData, ServiceVouchers, standInStep } from '../StandIn';
-import { addressScreens } from './address';
+import { fullScreenAddressForm } from './address';
 
 // The gates show these two as well.
 export { CollectUserData, ServiceVouchers };
@@ -25,7 +25,7 @@ export function OnboardingNavigation() {
     <Stack
       name="onboarding"
       testID="onboarding-stack"
-      screens={{ ...onboardingScreens, 'change-address': addressScreens['change-address'] }}
+      screens={{ ...onboardingScreens, ...fullScreenAddressForm }}
       options={noHeader}
     />
   );

@@ -1,5 +1,8 @@
+import type { UserAddress } from '@/shared/records/address';
+
 export type AddressRouteParams = {
-  address: { confirm?: boolean };
+  address: undefined;
   'overview-address': undefined;
-  'change-address': undefined;
+  /** `onConfirm` runs after the address is stored, just before the form closes. */
+  'change-address': { onConfirm?: (address: UserAddress) => void };
 };

@@ -1,0 +1,1 @@
+export { NotificationsIncentiveToast } from './NotificationsIncentiveToast';

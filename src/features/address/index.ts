@@ -1,0 +1,3 @@
+export { EmptyAddress } from './components/EmptyAddress';
+export { KnownAddress } from './components/KnownAddress';
+export { OverviewAddress } from './screens/Address';
