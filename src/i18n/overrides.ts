@@ -1,4 +1,4 @@
-import { isRecord } from '@/config';
+import { isRecord } from '@/config/record';
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 
