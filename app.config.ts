@@ -44,7 +44,7 @@ const withQueriedSchemes: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const [queries = {}] = mod.modResults.manifest.queries;
     const declared = (queries.intent ?? []).filter(({ data }) => data?.[0]?.$['android:scheme'] === 'https');
-    const intents = [...queriedSchemes, 'http', 'geo'].map((queried) => ({
+    const intents = [...queriedSchemes, 'http', 'geo', 'market'].map((queried) => ({
       action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
       data: [{ $: { 'android:scheme': queried } }],
     }));
@@ -67,10 +67,11 @@ const config: ExpoConfig = {
     appleTeamId: setting('APPLE_TEAM_ID'),
     supportsTablet: true,
     associatedDomains: hasAppLinks ? [`applinks:${webUrl.host}`] : undefined,
+    entitlements: { 'com.apple.developer.usernotifications.time-sensitive': true },
     infoPlist: {
       CFBundleDevelopmentRegion: 'nl',
       CFBundleLocalizations: ['nl'],
-      LSApplicationQueriesSchemes: [...queriedSchemes, 'maps'],
+      LSApplicationQueriesSchemes: [...queriedSchemes, 'maps', 'itms-apps'],
       // "Save image" in the share sheet ends the app without it.
       NSPhotoLibraryAddUsageDescription: purposes.saveImage,
     },
@@ -101,6 +102,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', lang: 'nl', name, favicon: './assets/images/icon.png' },
   plugins: [
     'expo-font',
+    'expo-web-browser',
     ['expo-secure-store', { faceIDPermission: purposes.faceId }],
     ['expo-local-authentication', { faceIDPermission: purposes.faceId }],
     [

@@ -4,6 +4,7 @@ require('./scripts/build-barcode-encoders');
 
 // Packages that come as modern modules only and so must pass the compiler too.
 const modern = [
+  '@bsky.app',
   '@noble/hashes',
   'immer',
   '@reduxjs/toolkit',

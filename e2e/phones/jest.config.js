@@ -1,0 +1,24 @@
+const path = require('node:path');
+
+const { moduleNameMapper, transformIgnorePatterns } = require('../../jest.config');
+
+function project(platform) {
+  const { watchPlugins, ...preset } = require(`jest-expo/${platform}/jest-preset`);
+  // Compiled as Metro does it, with the React compiler.
+  const caller = { name: 'metro', bundler: 'metro', platform, supportsReactCompiler: true };
+  return {
+    ...preset,
+    rootDir: path.resolve('.'),
+    testMatch: ['<rootDir>/e2e/phones/*.test.tsx'],
+    setupFiles: [
+      ...preset.setupFiles,
+      ...['engine', 'network', 'nativeModules'].map((name) => `<rootDir>/e2e/phones/setup/${name}.js`),
+    ],
+    transform: { ...preset.transform, '\\.[jt]sx?$': ['babel-jest', { caller }] },
+    moduleNameMapper,
+    transformIgnorePatterns,
+  };
+}
+
+// `forceExit`, because the app's timers run for as long as its process does.
+module.exports = { projects: ['android', 'ios'].map(project), testTimeout: 180_000, forceExit: true };

@@ -1,0 +1,108 @@
+/* global jest */
+// Replaces what libraries do in Kotlin, Swift and C++. Nothing in `src` is mocked.
+
+// The libraries' own mocks.
+require('react-native-gesture-handler/jestSetup');
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
+jest.mock('react-native-keyboard-controller', () =>
+  jest.requireActual('react-native-keyboard-controller/jest'),
+);
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('@react-native-community/netinfo', () =>
+  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
+);
+
+// A list renders rows only once it knows its size.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const ofHeight = (height) => () => ({ x: 0, y: 0, width: 390, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: ofHeight(844),
+    measureFirstChildLayout: ofHeight(844),
+    measureItemLayout: ofHeight(100),
+  };
+});
+
+/** Rebuilds a worklet from its compiled source, as the UI thread does. There it can only call other worklets. */
+function mockOnUiThread(value, name) {
+  if (typeof value !== 'function') return value;
+  if (!value.__workletHash) {
+    return () => {
+      throw new Error(`${name} is called on the UI thread but is no worklet`);
+    };
+  }
+  if (value.__initData.location.includes('node_modules')) return value;
+  const closure = Object.entries(value.__closure).map(([key, held]) => [key, mockOnUiThread(held, key)]);
+  return new Function(`return ${value.__initData.code}`)().bind({ __closure: Object.fromEntries(closure) });
+}
+jest.mock('react-native-reanimated', () => {
+  const library = jest.requireActual('react-native-reanimated');
+  const useAnimatedStyle = (style, ...rest) => {
+    require('react').useEffect(() => void mockOnUiThread(style, 'An animated style')());
+    return library.useAnimatedStyle(style, ...rest);
+  };
+  return { __esModule: true, ...library, useAnimatedStyle };
+});
+
+// The key-value store refuses the same keys as the real one.
+jest.mock('react-native-nitro-modules', () => ({}));
+jest.mock('react-native-mmkv', () => {
+  const stores = new Map();
+  return {
+    createMMKV(options) {
+      const longest = options.encryptionType === 'AES-256' ? 32 : 16;
+      if (options.encryptionKey?.length > longest) throw new Error(`A key has at most ${longest} bytes`);
+      if (!stores.has(options.id))
+        stores.set(options.id, jest.requireActual('react-native-mmkv').createMMKV(options));
+      return stores.get(options.id);
+    },
+  };
+});
+jest.mock('expo-secure-store/build/ExpoSecureStore', () => ({
+  getValueWithKeySync: () => null,
+  setValueWithKeySync() {},
+}));
+jest.mock('expo-application', () => {
+  const { name, version, android } = require('../../../app.config').default;
+  return {
+    applicationId: android.package,
+    applicationName: name,
+    nativeApplicationVersion: version,
+    nativeBuildVersion: '1',
+  };
+});
+jest.mock('expo/src/environment/ExpoGo', () => ({
+  isRunningInExpoGo: () => false,
+  getExpoGoProjectConfig: () => null,
+}));
+globalThis.expo.reloadAppAsync = jest.fn();
+
+// Native modules that jest-expo doesn't know.
+const { UIManager } = require('react-native');
+const reactNativeModules = require('react-native/Libraries/BatchedBridge/NativeModules').default;
+
+UIManager.getViewManagerConfig.mockImplementation((name) => (name === 'RNSScreen' ? {} : undefined));
+
+const picker = { open: () => new Promise(() => {}), dismiss: async () => true };
+const withoutConstants = { getConstants: () => ({}) };
+const emitter = { addListener: () => ({ remove() {} }), removeListeners() {} };
+
+Object.assign(reactNativeModules, {
+  RNCDatePicker: picker,
+  RNCTimePicker: picker,
+  RNCMaterialDatePicker: picker,
+  RNCMaterialTimePicker: picker,
+  RNCWebViewModule: withoutConstants,
+  RNShare: withoutConstants,
+  ReactNativeBlobUtil: { ...withoutConstants, ...emitter, fetchBlob() {}, fetchBlobForm() {} },
+});
+Object.assign(globalThis.expo.modules, {
+  ExpoImageCropTool: {},
+  ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
+  ExpoNotificationChannelGroupManager: {},
+  ExpoTopicSubscriptionModule: {},
+  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, ...emitter },
+});

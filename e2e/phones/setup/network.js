@@ -1,0 +1,50 @@
+/* global jest */
+// The app uses Expo's `fetch` and React Native's classes, as on a phone. Only the native transport is replaced.
+const { Buffer } = require('node:buffer');
+const http = require('node:http');
+
+class NativeResponse extends globalThis.expo.SharedObject {
+  get status() {
+    return this.message.statusCode;
+  }
+  get _rawHeaders() {
+    return Object.entries(this.message.headers);
+  }
+  cancelStreaming() {}
+  async startStreaming() {
+    return new Uint8Array(this.receivedBytes);
+  }
+  async arrayBuffer() {
+    return new Uint8Array(this.receivedBytes).buffer;
+  }
+  async text() {
+    return this.receivedBytes.toString();
+  }
+}
+
+class NativeRequest {
+  constructor(response) {
+    this.response = response;
+  }
+  cancel() {
+    this.request?.destroy();
+  }
+  async start(url, { method, headers }, body) {
+    if (!url.startsWith('http://localhost:')) throw new Error('No network');
+    const message = await new Promise((resolve, reject) => {
+      this.request = http.request(url, { method, headers: Object.fromEntries(headers) }, resolve);
+      this.request.on('error', reject).end(body);
+    });
+    Object.assign(this.response, { message, receivedBytes: Buffer.concat(await message.toArray()) });
+  }
+}
+
+jest.doMock('expo/src/winter/fetch/ExpoFetchModule', () => ({
+  ExpoFetchModule: { NativeRequest, NativeResponse },
+}));
+
+// After the mock, because loading these makes Expo install its `fetch`.
+const { AbortController, AbortSignal } = require('abort-controller/dist/abort-controller');
+const { Headers, Request, Response } = require('whatwg-fetch');
+
+Object.assign(globalThis, { Headers, Request, Response, AbortController, AbortSignal });
