@@ -3,7 +3,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { enableFreeze, enableScreens } from 'react-native-screens';
+import { enableScreens } from 'react-native-screens';
 import { Provider } from 'react-redux';
 
 import { ErrorBoundary } from '@/components/errorBoundary';
@@ -33,7 +33,8 @@ import { useStartFonts } from './useStartFonts';
 keepSplashScreen();
 // Without it, hidden tabs stay focusable by keyboard in the browser.
 enableScreens(true);
-enableFreeze(true);
+// No `enableFreeze`: it suspends hidden screens, and React 19.2 can then retry them without end while the app is idle.
+// It can come back once the phone tests in e2e/phones pass with it, several times in a row.
 startFlags({
   url: config.FLAGS_URL,
   clientKey: config.FLAGS_CLIENT_KEY,

@@ -32,10 +32,7 @@ export function InboxNavigation() {
 }
 
 export function WalletNavigation() {
-  // Its screens keep rendering while others cover them.
-  return (
-    <Stack name="wallet" testID="contact-stack" screens={ScreensIndex} options={{ freezeOnBlur: false }} />
-  );
+  return <Stack name="wallet" testID="contact-stack" screens={ScreensIndex} />;
 }
 
 export function ContactNavigation() {

@@ -3,7 +3,7 @@ import { use, useEffect, useEffectEvent } from 'react';
 
 /**
  * Calls back when the citizen leaves the screen around an open modal, as a link can make them do. The modal must close
- * then: phones halt what is out of view, and a halted modal covers the app for good.
+ * then: a modal lies above the whole app, and would cover the next screen.
  */
 export function useLeaving(isOpen: boolean, callBack: () => void) {
   const screen = use(NavigationContext);
