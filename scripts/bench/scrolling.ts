@@ -9,7 +9,7 @@ const pixelsPerSecond = 2000;
 /** Runs in the page: scrolls the list that holds `row` from top to bottom. */
 async function scrollThrough(row: Element, speed: number) {
   let list = row;
-  while (list.scrollHeight < 10_000) list = list.parentElement!;
+  while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
   const nodesNow = () => list.querySelectorAll('*').length;
   const nextFrame = () => new Promise<number>(requestAnimationFrame);
 
@@ -23,6 +23,7 @@ async function scrollThrough(row: Element, speed: number) {
     seconds = ((await nextFrame()) - startedAt) / 1000;
     if (++frames % 30 === 0) mostNodes = Math.max(mostNodes, nodesNow());
   }
+  list.scrollTop = list.scrollHeight;
   return { frameRate: frames / seconds, firstNodes, mostNodes };
 }
 
