@@ -21,7 +21,13 @@ for (const { stack, isOnboarded, stops } of tours) {
         try {
           await navigate(page, ...navigateArgs(stop));
           await untilOpen(page, stop.screen);
-          await page.getByRole('heading').filter({ visible: true }).first().waitFor();
+          // A web page has its heading inside its frame.
+          await page
+            .getByRole('heading')
+            .or(page.locator('iframe'))
+            .filter({ visible: true })
+            .first()
+            .waitFor();
           await expectAccessible(page);
         } catch (error) {
           assert.fail(`${stop.screen}: ${(error as Error).message}`);

@@ -31,7 +31,7 @@ export const document = (title: string, content: string) =>
 <meta name="viewport" content="width=device-width">
 <title>${escapeHtml(title)}</title>
 <style>${styles}</style>
-<header>Mijn Civalto</header>
+<header class="ks-header__container">Mijn Civalto</header>
 <main>
 <h1>${escapeHtml(title)}</h1>
 ${content}

@@ -1,13 +1,22 @@
 import type { DeepLinkInfo } from '@/store/endpoints/deepLink';
 
-import { webPage } from '../pages/webPage.ts';
-import { redirect, Refusal, routes } from '../routing.ts';
+import { embeddedService } from '../pages/embeddedService.ts';
+import { requestForm } from '../pages/requestForm.ts';
+import { dataPage, questionsPage, vaccinationsPage, visitorOf, webPage } from '../pages/webPage.ts';
+import { type Call, redirect, Refusal, routes } from '../routing.ts';
+import { pdfReply } from '../samples/pdf.ts';
 import { readBearer } from '../tokens.ts';
 
 const openCodes: Record<string, NonNullable<DeepLinkInfo['data']>> = {
   parkeerkaart: { module: 'aanvragen', product: 'P1001', nisCode: '49001' },
   gezinssamenstelling: { module: 'attesten', product: 'P1002', nisCode: '49001' },
 };
+
+async function personalDocument(call: Call, title: string) {
+  const reply = await pdfReply(title, { paragraphs: [`Afgeleverd aan ${visitorOf(call)}.`] });
+  reply.headers['content-disposition'] = `attachment; filename="${encodeURIComponent(title)}.pdf"`;
+  return reply;
+}
 
 /** The web application, whose pages the app opens inside itself. */
 export const webApplication = routes({
@@ -28,6 +37,25 @@ export const webApplication = routes({
   // Such links lead on to a page: "/web/api/aanvragen" to "/web/aanvragen".
   'GET /web/api/{path...}': ({ params, query }) => redirect(`/web/${params.path}?${query}`),
 
-  'GET /web': ({ query }) => webPage('', query),
-  'GET /web/{path...}': ({ params, query }) => webPage(params.path, query),
+  'GET /web/formulieren/{name}': ({ params }) => requestForm(params.name),
+  'POST /web/formulieren/{name}': ({ body }) => {
+    if (!body.explanation) throw new Refusal(400, 'The explanation is missing');
+  },
+
+  'GET /web/certificate/download': (call) => personalDocument(call, `Attest ${call.query.get('name') ?? ''}`),
+  'GET /web/vaccination/certificates': (call) =>
+    personalDocument(call, `Vaccinatiebewijs ${call.query.get('name') ?? ''}`),
+  'GET /web/uittreksel': (call) => personalDocument(call, 'Uittreksel'),
+
+  'GET /web/diensten/{path...}': (call) => embeddedService(call, call.params.path),
+  'GET /web/galdrum': (call) => embeddedService(call, 'galdrum'),
+  'GET /web/app/themas/u-en-uw-gezin/dienstencheques': (call) => embeddedService(call, 'dienstencheques'),
+  'GET /web/app/themas/u-en-uw-gezin/dienstencheques/{step}': (call) =>
+    embeddedService(call, `dienstencheques-${call.params.step}`),
+
+  'GET /web/limited-access': (call) => webPage(call, 'Geen toegang', '<p>U mag deze gegevens niet zien.</p>'),
+  'GET /web/app/vaccinatie-certificaten': vaccinationsPage,
+  'GET /web/app/veelgestelde-vragen': questionsPage,
+  'GET /web': (call) => dataPage(call, ''),
+  'GET /web/{path...}': (call) => dataPage(call, call.params.path),
 });

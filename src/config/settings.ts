@@ -40,3 +40,15 @@ export const sites = {
 
 /** Gives its pictures only to those who say which backend sent them. */
 export const assetHost = process.env.EXPO_PUBLIC_ASSET_HOST ?? 'assets.example.org';
+
+const hostList = (setting: string) => setting.split(',').flatMap((host) => host.trim() || []);
+
+/** Other parties' hosts that web pages load. */
+export const pageHosts = {
+  /** Loads of the captcha service are refused without opening the browser. */
+  ignored: hostList(process.env.EXPO_PUBLIC_CAPTCHA_HOSTS ?? 'captcha.example.org'),
+  /** A request form may continue on these hosts and their subdomains. */
+  formFlow: hostList(process.env.EXPO_PUBLIC_FORM_HOSTS ?? 'attesten.example.org,formulieren.example.org'),
+  /** A request form may continue on these hosts, also with "beta-" in front. */
+  payment: hostList(process.env.EXPO_PUBLIC_PAYMENT_HOSTS ?? 'app.betalen.example.org'),
+};

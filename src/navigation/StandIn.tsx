@@ -6,8 +6,7 @@ import { useLoginContext } from '@/components/login';
 import { KsUiUnauthorized } from '@/components/loginRequired';
 import { useTranslation } from '@/i18n';
 import { KsUiButton, KsUiTitle } from '@/kit/second';
-import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
-import { OverviewRoutes } from '@/routes/routes';
+import type { ScreenProps } from '@/routes/navigation';
 import { useOnboarding, useUser } from '@/store';
 import { spacing } from '@/theme';
 
@@ -75,17 +74,6 @@ export function InboxStandIn() {
 export const DocumentStandIn = ({ route }: ScreenProps<'pdf' | 'wallet-pdf-viewer'>) => (
   <StandIn title={route.params.title} />
 );
-
-export function UnsupportedPathStandIn() {
-  const navigation = useAppNavigation();
-  return (
-    <StandIn title="Die pagina vinden we niet terug">
-      <KsUiButton onPress={() => navigation.navigate(OverviewRoutes.mainOverview)}>
-        Terug naar startscherm
-      </KsUiButton>
-    </StandIn>
-  );
-}
 
 const styles = StyleSheet.create({
   content: { padding: spacing['ks-spacing-small'], gap: spacing['ks-spacing-small'] },

@@ -17,10 +17,13 @@ export type EmptyPageProps = {
   link?: { label: string; onPress: () => void };
   children?: ReactNode;
   testID?: string;
+  /** In place of the body's default id, "body" below `testID`. */
+  bodyTestID?: string;
 };
 
 /** Says why a page has nothing to show. It doesn't scroll: put it in a scroll view or a list. */
-export function EmptyPage({ illustration, badge, title, body, link, children, testID }: EmptyPageProps) {
+export function EmptyPage(props: EmptyPageProps) {
+  const { illustration, badge, title, body, link, children, testID, bodyTestID } = props;
   return (
     <View style={styles.page}>
       <KsUiContainer>
@@ -32,7 +35,7 @@ export function EmptyPage({ illustration, badge, title, body, link, children, te
           {title}
         </KsUiTitle>
         {(body || link) && (
-          <Text style={textStyles.paragraph} {...tID('body', { testID })}>
+          <Text style={textStyles.paragraph} {...(bodyTestID ? tID(bodyTestID) : tID('body', { testID }))}>
             {body && link ? `${body.trimEnd()} ` : body}
             {link && (
               <KsUiLink

@@ -1,13 +1,16 @@
+import { UnsupportedPath } from '@/features/webview/screens/UnsupportedPath';
+import { WebViewComponent } from '@/features/webview/screens/WebViewComponent';
+import { WebViewServiceRequestComponent } from '@/features/webview/screens/WebViewServiceRequest';
 import type { WebviewRouteParams } from '@/routes/params/webview';
 
 import type { Screens } from '../Stack';
-import { DocumentStandIn, standIn, UnsupportedPathStandIn } from '../StandIn';
+import { DocumentStandIn, standIn } from '../StandIn';
 
 export const webviewScreens: Screens<keyof WebviewRouteParams> = {
-  webview: { getComponent: standIn('Webpagina') },
-  'webview-service-request': { getComponent: standIn('Formulier') },
+  webview: { getComponent: () => WebViewComponent },
+  'webview-service-request': { getComponent: () => WebViewServiceRequestComponent },
   'webview-embed-sdk': { getComponent: standIn('Online dienst') },
   pdf: { getComponent: () => DocumentStandIn },
   'wallet-pdf-viewer': { getComponent: () => DocumentStandIn },
-  'unsupported-path': { getComponent: () => UnsupportedPathStandIn },
+  'unsupported-path': { getComponent: () => UnsupportedPath },
 };

@@ -11,5 +11,5 @@ export type InboxRouteParams = {
     qelmId?: string;
   };
   'inbox-detail': { id?: string; fylerId?: string; qelmId?: string };
-  'ebox-detail': { id: string; timestamp?: string; backTo?: { tab: TabName } };
+  'ebox-detail': { id?: string; timestamp?: string; backTo?: { tab: TabName } };
 };

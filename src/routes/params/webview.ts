@@ -1,16 +1,25 @@
 import type { ServiceRequest } from '@/shared/records/webview';
 
+export type WebviewParams = {
+  url: string;
+  title?: string;
+  backLabel?: string;
+  type?: 'default' | 'service-request';
+};
+
 export type PdfParams = {
+  /** An http or https URL, which is requested with `headers`; a base64 data URL; or a file's location. */
   url: string;
   title: string;
   headers?: Record<string, string>;
   viewedFromWalletOverview?: boolean;
   walletDir: 'documents' | 'certificates';
+  /** Documents with the same id are saved in one subfolder. */
   id?: string;
 };
 
 export type WebviewRouteParams = {
-  webview: { url: string; title?: string; type?: 'default' | 'service-request' };
+  webview: WebviewParams;
   'webview-service-request': { serviceRequest: ServiceRequest; embedState?: object };
   /** `url` may contain "{token}", the placeholder of the single-sign-on token for `ssoName`. */
   'webview-embed-sdk': { url: string; ssoName?: string; title?: string };

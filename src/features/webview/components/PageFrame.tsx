@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { styles } from './styles';
+
+/** Keeps a web view clear of the notch and, on Android, of the keyboard. An iOS web view handles that itself. */
+export function PageFrame({ isHidden, children }: { isHidden?: boolean; children: ReactNode }) {
+  return (
+    <SafeAreaView edges={['left', 'right']} aria-hidden={isHidden} style={styles.webview}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={Platform.OS === 'android'}
+        automaticOffset
+        style={styles.webview}
+      >
+        {children}
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}

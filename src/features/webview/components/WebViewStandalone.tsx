@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
+
+import { useAccessibilityFocus, useFontSizeMultiplier } from '@/components';
+import { useTranslation } from '@/i18n';
+import { device } from '@/platform/device';
+import { WebView } from '@/platform/webView';
+import type { WebViewHandle } from '@/platform/webView/types';
+import type { WebviewParams } from '@/routes/params/webview';
+import { isWebAddress } from '@/routes/webApplication';
+import { tID } from '@/shared/testId';
+import { useUser } from '@/store';
+
+import { useHasElapsed } from '../page/useHasElapsed';
+import { usePageHost } from '../page/usePageHost';
+import { useWebviewToken } from '../page/useWebviewToken';
+import { CVT_WEB_INIT_SCRIPT, CVT_WEB_INIT_SCRIPT_SCALE_VIEWPORT } from '../scripts';
+import { isHttpUrl, prepareUrl } from '../urls';
+import { useCitizenKey } from '../useCitizenKey';
+import { PageAlert } from './PageAlert';
+import { PageFrame } from './PageFrame';
+import { FADE_OUT_TIME, PageLoader } from './PageLoader';
+import { styles } from './styles';
+import { WebViewLoggedOut } from './WebViewLoggedOut';
+
+/** Android doesn't always deliver a page's report that it has loaded. */
+const ANDROID_LOAD_LIMIT = 15_000;
+
+/** Shows one web page; a page of the web application opens signed in. An empty `url` shows the loader. */
+export function WebViewStandaloneComponent(props: WebviewParams) {
+  const { isLoggedIn } = useUser();
+  const citizen = useCitizenKey();
+  if (!isLoggedIn) return <WebViewLoggedOut />;
+  if (!props.url) return <PageLoader />;
+  if (!isHttpUrl(props.url)) return <PageAlert />;
+  return <Page key={`${citizen} ${props.url}`} {...props} />;
+}
+
+function Page({ url: requestedUrl, title, backLabel, type = 'default' }: WebviewParams) {
+  const { t } = useTranslation();
+  const scale = Math.round(useFontSizeMultiplier() * 100) / 100 || 1;
+  const webView = useRef<WebViewHandle>(null);
+  const needsToken = isWebAddress(requestedUrl);
+  const { token, hasFailed: hasTokenFailed } = useWebviewToken(needsToken);
+  const url = prepareUrl(requestedUrl, token);
+  const isReady = !needsToken || !!token;
+  const { hasReportedLoad, hasFailed, handlers } = usePageHost(webView, { url, title, backLabel, type });
+
+  const hasTimedOut = useHasElapsed(ANDROID_LOAD_LIMIT, isReady && device.system === 'android');
+  const isOtherSite = type === 'default' && !needsToken;
+  const isLoaded = isOtherSite || hasReportedLoad || hasTimedOut;
+  const isLoaderHidden = useHasElapsed(FADE_OUT_TIME, isLoaded);
+  const isLoading = !isLoaderHidden && !hasFailed;
+
+  const [anchor, focusAnchor] = useAccessibilityFocus();
+  const moveFocus = useEffectEvent(focusAnchor);
+  useEffect(() => {
+    if (isLoaderHidden && device.system === 'ios') moveFocus();
+  }, [isLoaderHidden]);
+
+  if (hasTokenFailed) return <PageAlert />;
+  return (
+    <View
+      role="group"
+      accessible={isLoading}
+      aria-label={isLoading ? t('general.loading') : undefined}
+      style={styles.webview}
+    >
+      <View ref={anchor} accessible />
+      {isReady && (
+        <PageFrame isHidden={hasFailed}>
+          <WebView
+            ref={webView}
+            url={url}
+            title={title || undefined}
+            scriptAfterLoad={`${CVT_WEB_INIT_SCRIPT} ${CVT_WEB_INIT_SCRIPT_SCALE_VIEWPORT(scale)}`}
+            injectsIntoSubFrames
+            {...handlers}
+            {...tID('webview')}
+          />
+        </PageFrame>
+      )}
+      {isLoading && <PageLoader isFadingOut={isLoaded} />}
+      {hasFailed && <PageAlert />}
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { WebViewStandaloneComponent } from './components/WebViewStandalone';

@@ -1,0 +1,69 @@
+import { translate } from '@/i18n';
+import type { LoadRequest } from '@/platform/webView/types';
+import type { PdfParams, WebviewParams } from '@/routes/params/webview';
+
+import { isHttpUrl } from '../urls';
+import { DEFAULT_PDF_TITLE, type ShownPage } from './shownPage';
+import {
+  urlMatchesCvtWebview,
+  urlMatchesEbox,
+  urlMatchesErrorPage,
+  urlMatchesPdf,
+  urlMatchesWebview,
+  urlShouldBeIgnored,
+} from './urlMatchers';
+
+/** Every decision but "load" refuses the load. */
+export type NavigationDecision =
+  | { kind: 'load' | 'ignore' }
+  | { kind: 'openPdf'; params: PdfParams }
+  | { kind: 'openEbox'; id?: string }
+  | { kind: 'pushPage'; params: WebviewParams }
+  | { kind: 'openOutside'; url: string }
+  | { kind: 'fail'; error: unknown };
+
+/** These run code, reach into the phone, or mean nothing outside the page. Other schemes belong to other apps. */
+const refusedSchemes = ['javascript:', 'data:', 'file:', 'content:', 'intent:', 'blob:', 'about:'];
+
+const withoutQuery = (url: string) => decodeURI(url.split('?')[0] ?? '');
+
+/** What to do with a load that the page is about to start, in any of its frames. */
+export function decideNavigation(request: LoadRequest, page: ShownPage): NavigationDecision {
+  if (urlShouldBeIgnored(request.url)) return { kind: 'ignore' };
+  try {
+    return decide(request, page);
+  } catch (error) {
+    // The message of a URL error repeats the URL, token included.
+    return { kind: 'fail', error: (error as Error).name };
+  }
+}
+
+function decide(request: LoadRequest, page: ShownPage): NavigationDecision {
+  const { url, isFirstLoad } = request;
+  const { protocol, searchParams, href } = new URL(url);
+
+  if (isFirstLoad && isHttpUrl(url) && !urlMatchesErrorPage(url)) return { kind: 'load' };
+  if (urlMatchesPdf(url)) {
+    const title = page.fileNames[url] || page.metaTitle || page.title || DEFAULT_PDF_TITLE;
+    const walletDir = url.includes('certificate/download') ? 'certificates' : 'documents';
+    return { kind: 'openPdf', params: { url, title, walletDir } };
+  }
+  if (urlMatchesEbox(url)) {
+    const ids = searchParams.getAll('id');
+    return { kind: 'openEbox', id: ids.length === 1 ? ids[0] : undefined };
+  }
+  if (urlMatchesErrorPage(url)) return { kind: 'fail', error: new Error('Opened CVT web error page') };
+  if (urlMatchesWebview(url, page)) return decideInsideApp(request, page);
+  return refusedSchemes.includes(protocol) ? { kind: 'ignore' } : { kind: 'openOutside', url: href };
+}
+
+function decideInsideApp(
+  { url, isTopFrame, navigationType }: LoadRequest,
+  page: ShownPage,
+): NavigationDecision {
+  const isOtherPage = withoutQuery(url) !== withoutQuery(page.url);
+  const isFollowedLink = isTopFrame && (navigationType === 'click' || navigationType === 'other');
+  if (!isOtherPage || !(isFollowedLink || urlMatchesCvtWebview(url))) return { kind: 'load' };
+  const backLabel = page.title || page.pageTitle || translate('common:general.back.title');
+  return { kind: 'pushPage', params: { url, type: page.type, backLabel } };
+}

@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+
+/** Turns true, for good, once `isRunning` has held for that many milliseconds. */
+export function useHasElapsed(duration: number, isRunning: boolean) {
+  const [hasElapsed, setHasElapsed] = useState(false);
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setTimeout(() => setHasElapsed(true), duration);
+    return () => clearTimeout(timer);
+  }, [duration, isRunning]);
+  return hasElapsed;
+}

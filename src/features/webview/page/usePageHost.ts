@@ -1,0 +1,104 @@
+import { type RefObject, useRef, useState } from 'react';
+
+import { openWithSystem } from '@/platform/links';
+import type { LoadError, LoadRequest, PageMessage, WebViewHandle } from '@/platform/webView/types';
+import { useAppNavigation, useBottomNavigationActiveTab } from '@/routes/navigation';
+import type { WebviewParams } from '@/routes/params/webview';
+import { isWebAddress } from '@/routes/webApplication';
+import { useUser } from '@/store';
+
+import { logLoadError, logMessageError, WebviewLogger } from '../logger';
+import { CVT_WEB_VACCINE_FILENAMES_SCRIPT } from '../scripts';
+import { withoutToken, withToken } from '../urls';
+import { decideNavigation, type NavigationDecision } from './decideNavigation';
+import { type PageEffect, readPageMessage } from './pageMessages';
+import type { PageDetails } from './shownPage';
+
+/** Carries out what the page's messages and navigations ask for. `params.url` is the prepared URL. */
+export function usePageHost(webView: RefObject<WebViewHandle | null>, params: WebviewParams) {
+  const navigation = useAppNavigation<'webview'>();
+  const activeTab = useBottomNavigationActiveTab();
+  const { fetchToken } = useUser();
+  // A ref, because several messages can arrive before the next render.
+  const details = useRef<PageDetails>({ pageTitle: params.backLabel, fileNames: {} });
+  const [hasReportedLoad, setHasReportedLoad] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const backLabel = params.title || undefined;
+
+  async function signedInUrl(url: string) {
+    try {
+      return withToken(url, await fetchToken());
+    } catch {
+      WebviewLogger.error(`Error fetching token for url: ${withoutToken(url)}`);
+      return url;
+    }
+  }
+
+  async function leaveApp(url: string) {
+    // Not `openOutside`: a payment form may open a bank's app, and `decideNavigation` has checked the scheme.
+    await openWithSystem(isWebAddress(url) ? await signedInUrl(url) : url).catch(() => undefined);
+  }
+
+  function perform(step: PageEffect | Exclude<NavigationDecision, { kind: 'fail' }>) {
+    switch (step.kind) {
+      case 'remember':
+        details.current = { ...details.current, ...step.details };
+        return;
+      case 'loaded':
+        return setHasReportedLoad(true);
+      case 'hasData':
+        return setHasFailed(false);
+      case 'askFileNames':
+        return webView.current?.injectJavaScript(CVT_WEB_VACCINE_FILENAMES_SCRIPT);
+      case 'setBackLabel':
+        return navigation.setParams({ backLabel: step.backLabel });
+      case 'pushPage':
+        return navigation.push('webview', step.params);
+      case 'openPdf':
+        return navigation.navigate('pdf', step.params);
+      case 'openForm':
+        return navigation.navigate('webview-service-request', { ...step.params, backLabel });
+      case 'openContact':
+        return navigation.navigate('contact', { backLabel });
+      case 'openEbox':
+        return navigation.navigate('inbox', {
+          screen: 'ebox-detail',
+          initial: false,
+          params: { id: step.id, backTo: activeTab && { tab: activeTab } },
+        });
+      case 'openOutside':
+        return void leaveApp(step.url);
+      case 'goBack':
+        return navigation.goBack();
+      case 'log':
+        return WebviewLogger.log(step.line);
+    }
+  }
+
+  function onMessage(message: PageMessage) {
+    try {
+      readPageMessage(message, { ...params, ...details.current }).forEach(perform);
+    } catch (error) {
+      logMessageError(error);
+    }
+  }
+
+  function onShouldStartLoad(request: LoadRequest) {
+    const decision = decideNavigation(request, { ...params, ...details.current });
+    if (decision.kind === 'fail') {
+      setHasFailed(true);
+      const url = withoutToken(request.url);
+      WebviewLogger.error(`Error trying to open webview with url: ${url}`, decision.error);
+    } else {
+      perform(decision);
+    }
+    return decision.kind === 'load';
+  }
+
+  function onError(error: LoadError) {
+    setHasFailed(true);
+    logLoadError(error, params.url);
+  }
+
+  return { hasReportedLoad, hasFailed, handlers: { onMessage, onShouldStartLoad, onError } };
+}

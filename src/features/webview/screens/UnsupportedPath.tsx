@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { EmptyPage, KsUiButton, KsUiScrollView, KsUiSpacing } from '@/components';
+import config from '@/config';
+import { useTranslation } from '@/i18n';
+import { PageNotFound } from '@/illustrations';
+import { openWithSystem } from '@/platform/links';
+import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
+import { colorsRaw } from '@/theme';
+
+import { WebviewLogger } from '../logger';
+
+/** Answers a link that matches no route. */
+export function UnsupportedPath({ route }: ScreenProps<'unsupported-path'>) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+
+  function openInBrowser() {
+    // The slash keeps a path such as "@other.example" from changing the host.
+    const url = config.WEB_URL + (route.path?.replace(/^\/?/, '/') ?? '');
+    openWithSystem(url).catch((error: unknown) => WebviewLogger.error('Error opening URL', error));
+  }
+
+  return (
+    <SafeAreaView style={styles.container}>
+      <KsUiScrollView>
+        <EmptyPage
+          illustration={<PageNotFound />}
+          title={t('unsupportedPath.title.value')}
+          body={t('unsupportedPath.body.value')}
+          bodyTestID="unsupportedPath.body"
+          testID="unsupportedPath.title"
+        >
+          <KsUiSpacing size="medium" />
+          <KsUiButton
+            modBlock
+            modLarge
+            icon="external"
+            iconPosition="after"
+            accessibilityRole="link"
+            accessibilityLabel={t('unsupportedPath.button.browser.a11yLabel')}
+            onPress={openInBrowser}
+            testID="unsupportedPath.browser"
+          >
+            {t('unsupportedPath.button.browser.value')}
+          </KsUiButton>
+          <KsUiSpacing size="xsmall" />
+          <KsUiButton
+            variant="secondary"
+            modBlock
+            modLarge
+            accessibilityLabel={t('unsupportedPath.button.back.a11yLabel')}
+            onPress={() => navigation.navigate('main-overview')}
+            testID="unsupportedPath.back"
+          >
+            {t('unsupportedPath.button.back.value')}
+          </KsUiButton>
+        </EmptyPage>
+      </KsUiScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, backgroundColor: colorsRaw['ks-athens-gray-blue'] },
+});

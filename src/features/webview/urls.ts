@@ -1,0 +1,35 @@
+import config from '@/config';
+import { device } from '@/platform/device';
+import { isWebAddress } from '@/routes/webApplication';
+import { parseAddress } from '@/shared/parseAddress';
+
+export const isHttpUrl = (url: string) => /^https?:$/.test(parseAddress(url)?.protocol ?? '');
+
+/** Keeps a text that isn't valid percent-encoding, such as "100%". */
+export function decodeOrKeep(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+export function withToken(address: string, token?: string) {
+  const url = new URL(address);
+  if (token) url.searchParams.set('token', token);
+  return url.href;
+}
+
+/** The URL to load: a page of the web application is told the tenant, the app's version and who is signed in. */
+export function prepareUrl(address: string, token?: string) {
+  if (!isWebAddress(address)) return address;
+  const url = new URL(address);
+  if (!url.searchParams.has('widget')) url.searchParams.set('widget', config.widgetId);
+  url.searchParams.set('cvtAppVersion', device.appVersion);
+  url.searchParams.delete('token');
+  return withToken(url.href, token);
+}
+
+/** For logs. Works on the text, since the URL may be one that can't be parsed. */
+export const withoutToken = (url: string) =>
+  url.replace(/([?&])(token=[^&#]*&?)+/g, '$1').replace(/[?&]$/, '');
