@@ -1,0 +1,1 @@
+export { EntrypointSport } from './components/EntrypointSport';
