@@ -14,4 +14,6 @@ import './src/platform/notifications';
 import './src/i18n';
 // Makes weeks start on Monday, also for code that calls date-fns directly.
 import './src/shared/dates';
+// Fetches the inbox after a sign-in, also one during onboarding.
+import './src/features/inbox/prefetch';
 import './src/app/register';

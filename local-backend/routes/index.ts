@@ -1,5 +1,6 @@
 // One line per feature, in alphabetical order.
 export { address } from './address.ts';
+export { ebox } from './ebox.ts';
 export { flags } from './flags.ts';
 export { inbox } from './inbox.ts';
 export { cultureConnect } from './library.ts';

@@ -8,6 +8,7 @@ import { redirect, Refusal, routes } from '../routing.ts';
 import { settings } from '../settings.ts';
 import { inSeconds, issue, readBearer, spend } from '../tokens.ts';
 import { type CitizenName, citizens, signedIn } from '../world/citizens.ts';
+import { isEboxLinked } from '../world/eboxLinks.ts';
 
 /** Seconds after a sign-in. */
 export const refreshLifetime = (7 * 60 + 45) * 60;
@@ -49,7 +50,10 @@ export const session = routes({
     return { token: issue('web', sub, settings.tokenLifetime, { aud: call.body.ssoName }) };
   },
 
-  'GET /v2/users/me': (call): Person => signedIn(call).person,
+  'GET /v2/users/me': (call): Person => {
+    const citizen = signedIn(call);
+    return { ...citizen.person, eboxActive: isEboxLinked(citizen) };
+  },
 
   // What the citizen sees in the browser meanwhile.
   'GET /web/authorize': ({ query }) => redirect(`/web/sign-in?${query}`),

@@ -4,13 +4,16 @@ import { setBadge } from '@/platform/notifications';
 import { useUser } from '@/store';
 
 import { useGetInboxCountQuery } from './api';
+import { useEboxListQuery } from './eboxApi';
 
-/** How many messages the citizen has not read; the app's icon shows it too. */
+/** The numbers of unread notifications and eBox documents. Keeps their sum on the app icon. */
 export function useUnreadNotifications() {
   const { isLoggedIn } = useUser();
-  const { currentData, refetch } = useGetInboxCountQuery(undefined, { skip: !isLoggedIn });
-  const unreadInboxCount = currentData?.count ?? 0;
-  const unreadCount = unreadInboxCount;
+  const notifications = useGetInboxCountQuery(undefined, { skip: !isLoggedIn });
+  const documents = useEboxListQuery(undefined, { skip: !isLoggedIn });
+  const unreadInboxCount = notifications.currentData?.count ?? 0;
+  const unreadEboxCount = documents.currentData?.unreadCount ?? 0;
+  const unreadCount = unreadInboxCount + unreadEboxCount;
   useEffect(() => setBadge(unreadCount), [unreadCount]);
-  return { unreadInboxCount, unreadCount, refetch };
+  return { unreadInboxCount, unreadEboxCount, unreadCount, refetch: notifications.refetch };
 }

@@ -1,0 +1,96 @@
+import type { QueryCacheKey } from '@reduxjs/toolkit/query';
+import * as v from 'valibot';
+
+import { apiSlice, type AppDispatch, type RootState, updateEboxConsent } from '@/store';
+
+import { type EboxItem, eboxItem, eboxList } from './records';
+
+/** An id from a link may be percent-encoded already, so only what would leave the path segment is encoded. */
+const toSegment = (id: string) => id.replace(/[/\\?#\s]/g, encodeURIComponent);
+
+function setPaid(document: EboxItem, isPaid: boolean) {
+  const status = document.paymentInfo?.paymentStatus;
+  if (!status) return;
+  status.markedAsPaid = isPaid;
+  status.dateMarkedAsPaid = isPaid ? new Date().toISOString() : undefined;
+}
+
+export const eboxApi = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    eboxList: build.query({ query: (_: void) => '/ebox', responseSchema: eboxList }),
+    eboxItem: build.query({
+      query: ({ id }: { id: string }) => `/ebox/${toSegment(id)}`,
+      responseSchema: eboxItem,
+    }),
+    revokeConsent: build.mutation<unknown, void>({
+      query: () => ({ url: '/ebox/revoke', method: 'POST' }),
+      onQueryStarted(_, { dispatch, getState, queryFulfilled }) {
+        function dropResponses() {
+          for (const [key, query] of Object.entries(getState().api.queries)) {
+            if (query?.endpointName !== 'eboxList' && query?.endpointName !== 'eboxItem') continue;
+            dispatch(apiSlice.internalActions.removeQueryResult({ queryCacheKey: key as QueryCacheKey }));
+          }
+        }
+        dispatch(updateEboxConsent(false));
+        queryFulfilled.then(dropResponses, () => dispatch(updateEboxConsent(true)));
+      },
+    }),
+    markAsPaid: build.mutation<unknown, { url: string; id: string; markAsPaid: boolean }>({
+      query: ({ url }) => ({
+        url: 'ebox/payment-status',
+        method: 'POST',
+        params: { url },
+        responseHandler: 'text',
+      }),
+      onQueryStarted({ id, markAsPaid }, { dispatch, getState, queryFulfilled }) {
+        const patches = patchDocument(id, (document) => setPaid(document, markAsPaid))(
+          dispatch as AppDispatch,
+          getState as () => RootState,
+        );
+        queryFulfilled.catch(() => patches.forEach(({ undo }) => undo()));
+      },
+    }),
+  }),
+});
+
+export const { useEboxListQuery, useEboxItemQuery, useRevokeConsentMutation, useMarkAsPaidMutation } =
+  eboxApi;
+
+/** Changes every cached copy of a document. A copy fetched for a link may be cached under an encoded id. */
+function patchDocument(id: string, change: (document: EboxItem) => void) {
+  return (dispatch: AppDispatch, getState: () => RootState): { undo: () => void }[] => {
+    const { updateQueryData, selectCachedArgsForQuery } = eboxApi.util;
+    const patch = (document: EboxItem) => void (document.id === id && change(document));
+    return [
+      dispatch(updateQueryData('eboxList', undefined, ({ items }) => items.forEach(patch))),
+      ...selectCachedArgsForQuery(getState(), 'eboxItem').map((arg) =>
+        dispatch(updateQueryData('eboxItem', arg, patch)),
+      ),
+    ];
+  };
+}
+
+/** Marks a document as read in the cache only: the backend notices the download itself. */
+export const markDocumentAsRead = (id: string) => (dispatch: AppDispatch) => {
+  let wasUnread = false;
+  dispatch(
+    patchDocument(id, (document) => {
+      wasUnread ||= !document.read;
+      document.read = true;
+    }),
+  );
+  if (!wasUnread) return;
+  dispatch(
+    eboxApi.util.updateQueryData('eboxList', undefined, (list) => {
+      list.unreadCount = Math.max(0, (list.unreadCount ?? 0) - 1);
+    }),
+  );
+};
+
+const errorList = v.object({ data: v.object({ fouten: v.array(v.unknown()) }) });
+const noAccess = v.object({ type: v.literal('zandoria_foutmelding_geentoegang_fas') });
+
+/** Whether a query's error says that the backend has lost its access to the citizen's eBox. */
+export const parseEboxError = (error?: unknown) => ({
+  needsNewEBoxConnection: v.is(errorList, error) && error.data.fouten.some((entry) => v.is(noAccess, entry)),
+});
