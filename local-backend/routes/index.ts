@@ -6,6 +6,7 @@ export { inbox } from './inbox.ts';
 export { cultureConnect } from './library.ts';
 export { control } from './local.ts';
 export { pushNotifications } from './push.ts';
+export { recycling } from './recycling.ts';
 export { samples } from './samples.ts';
 export { outsideServices } from './services.ts';
 export { session } from './session.ts';

@@ -9,6 +9,7 @@ import { Provider } from 'react-redux';
 import { ErrorBoundary } from '@/components/errorBoundary';
 import { LoginProvider } from '@/components/login';
 import config, { GlobalFeatureFlags } from '@/config';
+import { RecyclingPushNotifications } from '@/features/recycling';
 import { toggleToCiMode } from '@/i18n';
 import { KsUiProvider } from '@/kit/context';
 import { projectIconFont } from '@/kit/icon';
@@ -105,6 +106,7 @@ export function App() {
                               <Navigation />
                               <LoginStateHandler />
                               <PushNotificationsHandler />
+                              <RecyclingPushNotifications />
                               {isStartPictureGone && <FullScreenModals />}
                             </>
                           )}

@@ -2,9 +2,11 @@ import type { nl } from './nl';
 
 export type Namespace = keyof typeof nl;
 
-type Paths<Texts> = Texts extends string | readonly unknown[]
+type Paths<Texts> = Texts extends string
   ? never
-  : { [Key in keyof Texts & string]: Key | `${Key}.${Paths<Texts[Key]>}` }[keyof Texts & string];
+  : Texts extends readonly unknown[]
+    ? `${number}`
+    : { [Key in keyof Texts & string]: Key | `${Key}.${Paths<Texts[Key]>}` }[keyof Texts & string];
 
 type PathsOf = { [Name in Namespace]: Paths<(typeof nl)[Name]> };
 

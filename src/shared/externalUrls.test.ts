@@ -1,6 +1,6 @@
 import { device } from '@/platform/device';
 
-import { ensureProtocol, mapsUrl } from './externalUrls';
+import { ensureProtocol, mapsUrl, phoneUrl } from './externalUrls';
 
 test.each([
   [' www.example.org/Pad ', 'https://www.example.org/Pad'],
@@ -17,4 +17,12 @@ test.each([
   jest.replaceProperty(device, 'system', system);
   const url = new URL(mapsUrl('Sport & Spel, Markt 1 #2'));
   expect([url.protocol, url.searchParams.get('q')]).toEqual([protocol, 'Sport & Spel, Markt 1 #2']);
+});
+
+test.each([
+  ['02/000.12.34', 'tel:020001234'],
+  ['+32 2 000 12 34', 'tel:+3220001234'],
+  ['+32 (0)2 000 12 34', 'tel:+3220001234'],
+])('%s is dialled as %s', (phone, url) => {
+  expect(phoneUrl(phone)).toBe(url);
 });

@@ -11,3 +11,12 @@ export function mapsUrl(query: string) {
   const prefix = device.system === 'android' ? 'geo:0,0?q=' : 'https://maps.apple.com/?q=';
   return prefix + encodeURIComponent(query);
 }
+
+export const stripProtocol = (url: string) => url.replace(/^https?:\/\//i, '');
+
+/** The URL that dials a number as people write it. The "(0)" of "+32 (0)2 …" is not dialled. */
+export function phoneUrl(phone: string) {
+  const isInternational = /^[\s(]*\+/.test(phone);
+  const digits = (isInternational ? phone.replace('(0)', '') : phone).replace(/\D/g, '');
+  return `tel:${isInternational ? '+' : ''}${digits}`;
+}

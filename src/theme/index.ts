@@ -6,7 +6,7 @@ import { makeColors } from './makeColors';
 import { makeTextStyles, makeTitles } from './makeText';
 import { colorsRaw } from './palette';
 
-export { mix, rgba } from './colorFunctions';
+export { isLight, mix, rgba } from './colorFunctions';
 export type { Fonts } from './fonts';
 export type { Color, Colors } from './makeColors';
 export { colorsRaw, type RawColor } from './palette';

@@ -1,12 +1,14 @@
+import { Offline } from '@/features/recycling/screens/Offline';
+import { RecyclingDetail } from '@/features/recycling/screens/RecyclingDetail';
+import { RecyclingOverview } from '@/features/recycling/screens/RecyclingOverview';
 import type { RecyclingRouteParams } from '@/routes/params/recycling';
 
 import { backToOverview, type Screens, Stack } from '../Stack';
-import { standIn } from '../StandIn';
 
 export const recyclingScreens: Screens<keyof RecyclingRouteParams> = {
-  'recycling-overview': { getComponent: standIn('Afvalkalender') },
-  'recycling-detail': { getComponent: standIn('Ophaling') },
-  offline: { getComponent: standIn('Er is geen internetverbinding') },
+  'recycling-overview': { getComponent: () => RecyclingOverview },
+  'recycling-detail': { getComponent: () => RecyclingDetail },
+  offline: { getComponent: () => Offline },
 };
 
 export function RecyclingNavigation() {

@@ -10,7 +10,10 @@ import {
   KsUiScrollView,
   KsUiThemeCarousel,
 } from '@/components';
+import { isFeatureEnabled } from '@/config';
+import { NextCollectionsSection } from '@/features/recycling';
 import { useTranslation } from '@/i18n';
+import { FeatureFlags } from '@/shared/enums';
 import { useNow } from '@/shared/hooks/useNow';
 import { useUser } from '@/store';
 
@@ -38,6 +41,7 @@ export function Overview() {
       <KsUiFunctionalCarousel testID={testID} />
       <KsUiContainer>
         <KsUiOffline />
+        {isFeatureEnabled(FeatureFlags.RECYCLE) && <NextCollectionsSection />}
         <KsUiThemeCarousel testID={testID} />
       </KsUiContainer>
     </KsUiScrollView>

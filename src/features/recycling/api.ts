@@ -1,0 +1,67 @@
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import * as v from 'valibot';
+
+import type { IconFraction, WasteFraction } from '@/shared/records/recycling';
+import { lenient, listOf } from '@/shared/responseSchema';
+import { apiSlice } from '@/store';
+
+export type Fraction = WasteFraction | IconFraction;
+
+export type RecyclingCollection = {
+  id?: string;
+  /** Its day in the phone's time zone is the collection day. */
+  timestamp: string;
+  fraction: Fraction;
+  /** Deviates from the usual schedule. */
+  exceptional: boolean;
+  remark?: string;
+};
+
+export type CollectionsRequest = Record<
+  'municipalityId' | 'streetId' | 'postalCode' | 'houseNumber' | 'fromDate' | 'untilDate',
+  string
+>;
+
+const text = lenient(v.string());
+
+const collection = v.object({
+  id: text,
+  timestamp: v.pipe(
+    v.string(),
+    v.check((timestamp) => isValid(parseISO(timestamp))),
+  ),
+  fraction: v.object({
+    name: v.string(),
+    logo: v.fallback(v.string(), ''),
+    // Its presence makes a fraction a waste fraction, whatever its value.
+    color: v.optional(v.fallback(v.string(), '')),
+    onRequest: lenient(v.boolean()),
+    description: text,
+    additionalInformationLink: text,
+    requestPhone: text,
+    requestUrl: text,
+  }),
+  exceptional: v.fallback(v.boolean(), false),
+  remark: text,
+});
+
+export const recyclingApi = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    getCollections: build.query<RecyclingCollection[], CollectionsRequest>({
+      query: ({ municipalityId, streetId, postalCode, houseNumber, fromDate, untilDate }) => ({
+        url: '/recycling/collections',
+        params: { municipalityId, streetId, postalCode, houseNumber, fromDate, untilDate },
+      }),
+      responseSchema: listOf(collection),
+    }),
+  }),
+});
+
+export const { useGetCollectionsQuery, useLazyGetCollectionsQuery } = recyclingApi;
+
+const noWasteData = v.object({
+  data: v.object({ message: v.literal('This feature is not available for this tenant') }),
+});
+
+export const isUnavailableError = (error: unknown) => v.is(noWasteData, error);
