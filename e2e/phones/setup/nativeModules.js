@@ -103,6 +103,7 @@ Object.assign(globalThis.expo.modules, {
   ExpoImageCropTool: {},
   ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
   ExpoNotificationChannelGroupManager: {},
+  ExpoNotificationScheduler: { getAllScheduledNotificationsAsync: async () => [] },
   ExpoTopicSubscriptionModule: {},
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, ...emitter },
 });
