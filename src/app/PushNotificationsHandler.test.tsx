@@ -1,8 +1,7 @@
-import { act, render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 
-import { notificationSettingsSlice, setupStore } from '@/store';
-import { restoreState } from '@/store/restoreState';
+import { notificationSettingsSlice } from '@/store';
+import { renderWithStore } from '@/testing';
 
 import { PushNotificationsHandler } from './PushNotificationsHandler';
 
@@ -17,14 +16,11 @@ test('a phone counts as registered only after the backend says so', async () => 
     sent.push(input.url.replace(/.*\//, ''));
     return new Response('{}', { status });
   }) as never;
-  const store = setupStore(restoreState({ user: { person: { registration: { id: '1' } } } }));
+  const { store } = renderWithStore(<PushNotificationsHandler />, {
+    user: { person: { registration: { id: '1' } } },
+  });
   const registered = () => store.getState().notificationSettings.deviceTokens;
   const choose = (enabled: boolean) => act(async () => void store.dispatch(updateEboxEnabled(enabled)));
-  render(
-    <Provider store={store}>
-      <PushNotificationsHandler />
-    </Provider>,
-  );
 
   await choose(true);
   expect(registered()).toEqual({});
