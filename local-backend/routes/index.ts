@@ -3,6 +3,7 @@ export { address } from './address.ts';
 export { ebox } from './ebox.ts';
 export { flags } from './flags.ts';
 export { inbox } from './inbox.ts';
+export { jobs } from './jobs.ts';
 export { cultureConnect } from './library.ts';
 export { control } from './local.ts';
 export { pushNotifications } from './push.ts';

@@ -1,14 +1,16 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
 import { spacing, textStyles } from '@/theme';
 
-type Props = { items: string[]; textStyle?: StyleProp<TextStyle> };
+type Props = { items: ReactNode[]; textStyle?: StyleProp<TextStyle>; testID?: string };
 
-export const BulletList = ({ items, textStyle = textStyles.paragraph }: Props) => (
+export const BulletList = ({ items, textStyle = textStyles.paragraph, testID }: Props) => (
   <View>
-    {items.map((item) => (
-      <View key={item} style={styles.row}>
+    {items.map((item, index) => (
+      <View key={index} style={styles.row} {...tID(`bullet.${index}`, { testID })}>
         <Text aria-hidden style={textStyle}>
           •
         </Text>

@@ -1,9 +1,10 @@
+import { JobPreferences } from '@/features/jobs/screens/JobPreferences';
+import { JobVacanciesOverview } from '@/features/jobs/screens/JobVacanciesOverview';
 import type { JobsRouteParams } from '@/routes/params/jobs';
 
 import type { Screens } from '../Stack';
-import { standIn } from '../StandIn';
 
 export const jobsScreens: Screens<keyof JobsRouteParams> = {
-  'job-vacancies-overview': { getComponent: standIn('Vacatures') },
-  'job-preferences': { getComponent: standIn('Voorkeuren voor vacatures') },
+  'job-vacancies-overview': { getComponent: () => JobVacanciesOverview },
+  'job-preferences': { getComponent: () => JobPreferences },
 };

@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { JobFilters } from '@/shared/records/jobs';
+
 const initialState = {
   newsPreferences: { selectedPreferences: [] as string[], selectedTenants: [] as string[] },
   eventsPreferences: {
@@ -8,8 +10,7 @@ const initialState = {
     selectedBenefits: [] as string[],
     selectedPrices: [] as string[],
   },
-  /** The job filter: each key holds the chosen filter items. */
-  jobPreferences: {} as Record<string, unknown[]>,
+  jobPreferences: {} as JobFilters,
 };
 
 type Preferences = typeof initialState;

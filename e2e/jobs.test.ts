@@ -1,0 +1,94 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const text = (page: Page, content: string) => page.getByText(content).filter({ visible: true });
+const vacancies = (page: Page) => page.getByRole('link', { name: /Online sinds/ });
+const lastQuery = () => ({ ...requests('GET /jobs').at(-1)?.query });
+
+async function openJobs(start: Parameters<typeof startApp>[0]) {
+  const page = await startApp(start);
+  await page.evaluate(() => window.appNavigation.navigate('job-vacancies-overview'));
+  return page;
+}
+
+test('a citizen scrolls on, searches, filters with a live count and opens a vacancy', async () => {
+  const page = await openJobs({ hasAddress: true });
+  await until(async () => {
+    await vacancies(page).last().scrollIntoViewIfNeeded();
+    return lastQuery().page === '2';
+  }, 'the second page is requested');
+
+  await page.getByPlaceholder('Zoek op functie').fill('kok');
+  await until(() => lastQuery().search === 'kok', 'the search is sent');
+  assert.deepEqual(lastQuery(), { search: 'kok', sort: 'RELEVANCE', postalCode: '9995', page: '1' });
+
+  await button(page, 'Filter').tap();
+  await button(page, 'Toon 10 resultaten').waitFor();
+  await page.getByRole('checkbox', { name: 'Studentenjob' }).tap();
+  await button(page, 'Toon 0 resultaten').waitFor();
+  await button(page, /^Sluiten/).tap();
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  assert.equal(lastQuery().contractTypeIds, undefined);
+
+  await button(page, 'Filter').tap();
+  await page.getByRole('checkbox', { name: 'Flexi-job' }).tap();
+  await expectAccessible(page);
+  await button(page, 'Toon 5 resultaten').tap();
+  await until(async () => (await vacancies(page).count()) === 5, 'the list is filtered');
+  await page
+    .getByRole('link', { name: /^Hulpkok, Feestzaal Het Park/ })
+    .first()
+    .tap();
+  assert.match((await page.evaluate(() => window.phone.opened)).join(), /\/web\/jobs\/11$/);
+
+  await button(page, /Flexi-job/).tap();
+  await page
+    .getByRole('link', { name: /^Chef kok/ })
+    .first()
+    .waitFor();
+});
+
+test('saved preferences give a personal list; cancelled changes are forgotten', async () => {
+  const page = await openJobs({ hasAddress: true });
+  await button(page, 'Duid uw voorkeuren aan.').tap();
+  await page.getByRole('checkbox', { name: 'Bouw' }).tap();
+  await button(page, 'Annuleer').tap();
+  await button(page, 'Duid uw voorkeuren aan.').tap();
+  await button(page, 'Toon alle').tap();
+  await page.getByRole('checkbox', { name: 'Verkoop' }).tap();
+  await button(page, 'Voorkeuren bewaren').tap();
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+
+  await page.getByRole('heading', { name: 'Voor u' }).waitFor();
+  await button(page, 'Toon alle').tap();
+  await until(() => lastQuery().page === '1' && lastQuery().jobDomainIds, 'the personal list is requested');
+  assert.deepEqual(lastQuery(), { jobDomainIds: '9', postalCode: '9995', page: '1' });
+  await page
+    .getByRole('link', { name: /^Winkelmedewerker/ })
+    .first()
+    .waitFor();
+  await expectAccessible(page);
+});
+
+test('failed requests offer a retry and never read as "no jobs"', async () => {
+  expectErrors(/500/);
+  const page = await openJobs({
+    fail: { 'GET /jobs': 500, 'GET /jobs/count': 500, 'GET /jobs/filter': 500 },
+    state: { preferences: { jobPreferences: { jobDomainIds: [{ id: 2, label: 'Bouw' }] } } },
+  });
+  await button(page, 'Filter').tap();
+  await page.getByRole('dialog').getByRole('alert').waitFor();
+  await button(page, 'Toon resultaten').tap();
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  assert.equal(await text(page, 'geen jobs').count(), 0);
+
+  settings({ fail: null, hasJobs: false });
+  await button(page, /opnieuw/).tap();
+  await page.getByRole('heading', { name: 'Er zijn geen jobs gevonden in uw buurt' }).waitFor();
+  await text(page, 'Er zijn geen jobs die voldoen aan uw voorkeuren').waitFor();
+});

@@ -1,0 +1,123 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  ConnectionAlert,
+  KsUiButton,
+  KsUiCarousel,
+  KsUiContainer,
+  KsUiInfoTileEmptyState,
+  KsUiSkeleton,
+  KsUiTitle,
+  useFontSizeMultiplier,
+} from '@/components';
+import { useTranslation } from '@/i18n';
+import { Work } from '@/illustrations';
+import { Text } from '@/platform/text';
+import { useAppNavigation } from '@/routes/navigation';
+import { usePreferences } from '@/store';
+import { colorsRaw, rem, spacing, textStyles } from '@/theme';
+
+import { useGetJobsQuery } from '../api';
+import { useJobQuery } from '../queries';
+import { CARD_HEIGHT, VacancyItem } from './VacancyItem';
+
+const CARD_COUNT = 5;
+const textButton = { variant: 'naked', modNarrow: true, modNakedAction: true } as const;
+
+type Props = { onPressEdit?: () => void; editLabel: string; moreLabel: string };
+
+/** The first vacancies that match the stored preferences. */
+export function VacanciesCarousel({ onPressEdit, editLabel, moreLabel }: Props) {
+  const { t } = useTranslation('jobVacancies');
+  const navigation = useAppNavigation();
+  const cardHeight = CARD_HEIGHT * useFontSizeMultiplier();
+  const query = useJobQuery({ filters: usePreferences().jobPreferences });
+  const { data, currentData, isError, refetch } = useGetJobsQuery({ ...query, limit: CARD_COUNT });
+
+  function content() {
+    if (currentData?.items.length) {
+      return (
+        <KsUiCarousel
+          items={currentData.items}
+          itemRenderer={(item) => <VacancyItem modAlt item={item} />}
+          contentStyle={styles.cards}
+        />
+      );
+    }
+    if (isError) return <ConnectionAlert onRetry={refetch} style={styles.alert} />;
+    if (!currentData) {
+      return (
+        <View aria-busy style={[styles.inset, styles.skeletons]}>
+          <KsUiSkeleton width="90%" height={cardHeight} />
+          <KsUiSkeleton width="90%" height={cardHeight} />
+        </View>
+      );
+    }
+    return (
+      <View style={[styles.inset, styles.empty]}>
+        <KsUiInfoTileEmptyState
+          illustration={<Work />}
+          title={t('personalPreferences.carousel.empty.body.value')}
+          subtitle={t('personalPreferences.carousel.empty.link.value')}
+          accessibilityLabelSubtitle={t('personalPreferences.carousel.empty.link.a11yLabel')}
+          onSubtitlePress={onPressEdit}
+        />
+      </View>
+    );
+  }
+
+  return (
+    <KsUiContainer style={styles.block}>
+      <View style={[styles.inset, styles.header]}>
+        <KsUiTitle
+          variant="h4"
+          modNoSpaceBottom
+          accessibilityLabel={t('personalPreferences.carousel.title.a11yLabel')}
+        >
+          {t('personalPreferences.carousel.title.value')}
+        </KsUiTitle>
+        {onPressEdit && (
+          <KsUiButton {...textButton} icon="edit" accessibilityLabel={editLabel} onPress={onPressEdit}>
+            {editLabel}
+          </KsUiButton>
+        )}
+      </View>
+      <Text style={[textStyles['body-xsmall'], styles.inset, styles.intro]}>
+        {t('personalPreferences.carousel.intro.value')}
+      </Text>
+      {content()}
+      {!!data?.items.length && (
+        <View style={[styles.inset, styles.footer]}>
+          <KsUiButton
+            {...textButton}
+            accessibilityLabel={moreLabel}
+            onPress={() =>
+              navigation.navigate('job-preferences', { backLabel: t('personalPreferences.back') })
+            }
+          >
+            {moreLabel}
+          </KsUiButton>
+        </View>
+      )}
+    </KsUiContainer>
+  );
+}
+
+const margin = spacing['ks-spacing-small'];
+
+const styles = StyleSheet.create({
+  block: {
+    paddingVertical: spacing['ks-spacing-xsmall'],
+    borderBottomWidth: rem(1),
+    borderBottomColor: colorsRaw['ks-athens-gray-blue'],
+    backgroundColor: colorsRaw['ks-white'],
+  },
+  inset: { paddingHorizontal: margin },
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  intro: { marginBottom: margin, color: colorsRaw['ks-pale-sky'] },
+  cards: { paddingLeft: margin, paddingRight: 0 },
+  skeletons: { flexDirection: 'row', gap: margin, overflow: 'hidden' },
+  alert: { paddingTop: 0 },
+  empty: { paddingBottom: spacing['ks-spacing-xsmall'] },
+  footer: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: spacing['ks-spacing-xxsmall'] },
+});

@@ -1,0 +1,1 @@
+export { JobVacanciesTeaser } from './components/JobVacanciesTeaser';

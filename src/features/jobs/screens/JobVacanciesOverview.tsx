@@ -1,0 +1,89 @@
+import { useEffect, useReducer, useState } from 'react';
+
+import { FilterButton, HeaderRight, KsUiFilterList, KsUiHeader, SearchBar, useBoolean } from '@/components';
+import { isKestria } from '@/config';
+import { useTranslation } from '@/i18n';
+import { usePreferences } from '@/store';
+
+import { JobsPreferencesModal } from '../components/JobsPreferencesModal';
+import { JobVacanciesFilter } from '../components/JobVacanciesFilter';
+import { InvitationTeaser, JobraTeaser } from '../components/listTeasers';
+import { NoSearchResults } from '../components/NoSearchResults';
+import { VacanciesCarousel } from '../components/VacanciesCarousel';
+import { VacancyList } from '../components/VacancyList';
+import { chosenItems, filterReducer } from '../filterState';
+import { useInfiniteJobsQuery, useJobQuery } from '../queries';
+
+const TYPING_PAUSE = 300;
+
+export function JobVacanciesOverview() {
+  const { t } = useTranslation('jobVacancies');
+  const { jobPreferences } = usePreferences();
+  const [text, setText] = useState('');
+  const [filter, dispatch] = useReducer(filterReducer, { filters: {}, sort: 'RELEVANCE' });
+  const [isFilterOpen, filterSheet] = useBoolean();
+  const [isEditorOpen, editor] = useBoolean();
+  const list = useInfiniteJobsQuery(useJobQuery(filter));
+
+  // Also runs when the filter sheet applies a copy with an older search, so that the field and the list agree.
+  const { search = '' } = filter;
+  useEffect(() => {
+    if (text === search) return;
+    const timer = setTimeout(() => dispatch({ type: 'setSearch', value: text }), TYPING_PAUSE);
+    return () => clearTimeout(timer);
+  }, [text, search]);
+
+  const clear = () => dispatch({ type: 'clear' });
+  const hasPersonalVacancies = !isKestria() && chosenItems(jobPreferences).length > 0;
+  const chips = chosenItems(filter.filters).map(({ key, item }) => ({
+    label: item.label,
+    onDelete: () => dispatch({ type: 'toggleValue', key, value: item }),
+  }));
+
+  return (
+    <>
+      <HeaderRight>
+        <FilterButton onPress={filterSheet.on} />
+      </HeaderRight>
+      <VacancyList
+        list={list}
+        headerTitle={t('overview.title.value')}
+        headerComponent={
+          <KsUiHeader
+            modBackButton
+            modColorConfig
+            title={t('overview.title.value')}
+            titleAccessibilityLabel={t('overview.title.a11yLabel')}
+          />
+        }
+        stickyComponent={
+          <>
+            <SearchBar value={text} onChangeText={setText} placeholder={t('overview.filter.search.value')} />
+            <KsUiFilterList items={chips} onClear={clear} hideClearButton />
+          </>
+        }
+        ListHeaderComponent={
+          hasPersonalVacancies ? (
+            <VacanciesCarousel
+              editLabel={t('personalPreferences.carousel.edit.value')}
+              moreLabel={t('personalPreferences.carousel.showAll.value')}
+              onPressEdit={editor.on}
+            />
+          ) : null
+        }
+        teaser={
+          isKestria() || hasPersonalVacancies ? <JobraTeaser /> : <InvitationTeaser onPress={editor.on} />
+        }
+        teaserAfter={3}
+        empty={<NoSearchResults onPressClear={clear} />}
+      />
+      <JobVacanciesFilter
+        visible={isFilterOpen}
+        onPressClose={filterSheet.off}
+        filter={filter}
+        dispatchFilterAction={dispatch}
+      />
+      <JobsPreferencesModal visible={isEditorOpen} onPressClose={editor.off} />
+    </>
+  );
+}
