@@ -52,7 +52,7 @@ const restrictedInFeatures = {
 
 module.exports = defineConfig([
   expo,
-  { ignores: ['dist*/**', 'android/**', 'ios/**', '.expo/**', 'scratch/**'] },
+  { ignores: ['dist*/**', 'android/**', 'ios/**', '.expo/**', 'public/pdfjs/**', 'scratch/**'] },
   {
     files: ['**/*.{ts,tsx}'],
     languageOptions: { parserOptions: { project: './tsconfig.json' } },

@@ -1,6 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 require('./scripts/build-barcode-encoders');
+require('./scripts/copy-pdfjs');
 
 const config = getDefaultConfig(__dirname);
 

@@ -62,7 +62,9 @@ test('what opens the app decides where it starts, and back leads into the app', 
   await heading(page, 'Afvalkalender').waitFor();
   await restartWith(page, { push: { data: { url: 'mijncivalto://brievenbus' } } });
   await heading(page, 'Brievenbus').waitFor();
-  await restartWith(page, { share: { url: 'file:///brief.pdf', fileName: 'brief' } });
+  await restartWith(page, {
+    share: { url: new URL('/web/documents/brief.pdf', page.url()).href, fileName: 'brief' },
+  });
   await heading(page, 'brief').waitFor();
   await restartWith(page, { link: 'mijncivalto://profiel/koppelingen' });
   await button(page, 'Terug').tap();

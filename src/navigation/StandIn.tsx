@@ -6,7 +6,6 @@ import { useLoginContext } from '@/components/login';
 import { KsUiUnauthorized } from '@/components/loginRequired';
 import { useTranslation } from '@/i18n';
 import { KsUiButton, KsUiTitle } from '@/kit/second';
-import type { ScreenProps } from '@/routes/navigation';
 import { useOnboarding, useUser } from '@/store';
 import { spacing } from '@/theme';
 
@@ -70,10 +69,6 @@ export function InboxStandIn() {
     </StandIn>
   );
 }
-
-export const DocumentStandIn = ({ route }: ScreenProps<'pdf' | 'wallet-pdf-viewer'>) => (
-  <StandIn title={route.params.title} />
-);
 
 const styles = StyleSheet.create({
   content: { padding: spacing['ks-spacing-small'], gap: spacing['ks-spacing-small'] },

@@ -14,7 +14,7 @@ export function SecondMark({ isLink, onPress, modHideExternal, ...props }: Props
   const { t } = useTranslation();
   const linkProps: LinkProps = {
     onPress,
-    accessibilityHint: t('general.opensExternal'),
+    accessibilityHint: props.accessibilityRole === 'button' ? undefined : t('general.opensExternal'),
     icon: 'external',
     iconPosition: modHideExternal ? undefined : 'after',
   };

@@ -8,7 +8,11 @@ import { WebViewStandaloneComponent } from '../components/WebViewStandalone';
 export function WebViewComponent({ route }: ScreenProps<'webview'>) {
   const { url, title, backLabel, type } = route.params ?? {};
   const { setOptions } = useAppNavigation();
-  useLayoutEffect(() => setOptions({ title }), [setOptions, title]);
+  // The empty slot keeps the title centred.
+  useLayoutEffect(
+    () => setOptions({ title, headerRight: title ? () => null : undefined }),
+    [setOptions, title],
+  );
 
   // A link without the key never gets a URL, so the loader would stay for ever.
   if (url === undefined) return <PageAlert />;

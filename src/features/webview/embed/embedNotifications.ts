@@ -1,0 +1,60 @@
+import { parseISO } from 'date-fns/parseISO';
+import * as v from 'valibot';
+
+import config from '@/config';
+import type { NotificationContent, ScheduledNotification } from '@/platform/notifications/types';
+import { lenient } from '@/shared/responseSchema';
+
+import { type Embed, embedLink, routeLink, routeParams } from './embedLinks';
+
+const text = lenient(v.string());
+
+const notificationRequest = v.object({
+  content: v.looseObject({ subtitle: text, body: text, priority: text, data: lenient(v.looseObject({})) }),
+  action: lenient(v.looseObject({ type: text, url: text, route: text, params: routeParams })),
+  trigger: v.nullish(v.object({ date: v.string() })),
+});
+
+export type EmbedNotificationRequest = v.InferOutput<typeof notificationRequest>;
+
+/** What a tap on the notification opens. */
+function tapTarget({ action: given, content: { data } }: EmbedNotificationRequest, embed: Embed) {
+  const action: typeof given =
+    given ?? (typeof data?.url === 'string' ? { type: 'embed', url: data.url } : undefined);
+  if (action?.type === 'embed') {
+    const url = new URL(action.url ?? '', embed.url).href;
+    return { action: { ...action, url }, link: embedLink({ ...embed, url }) };
+  }
+  const isRoute = action?.type === 'hostRoute';
+  return { action, link: isRoute ? routeLink(action.route ?? '', action.params) : undefined };
+}
+
+/** The local notification for a page's request. Throws when the request can't be read. */
+export function toNotification(payload: unknown, embed: Embed, client?: string) {
+  const request = v.parse(notificationRequest, payload);
+  const { content: given, trigger } = request;
+  const date = trigger ? parseISO(trigger.date) : undefined;
+  if (date && Number.isNaN(date.getTime())) throw new Error('The trigger date is not in ISO 8601 format');
+
+  const { action, link } = tapTarget(request, embed);
+  const content: NotificationContent = {
+    ...given,
+    // A page can't pose as another sender.
+    title: config.name,
+    body: given.body ?? '',
+    priority: given.priority === 'low' || given.priority === 'high' ? given.priority : 'default',
+    data: { ...given.data, __triggerDate: trigger?.date, __action: action, type: 'embed', client, url: link },
+  };
+  return { content, date };
+}
+
+/** The notifications that one page has scheduled, in the form in which it requested them. */
+export function listingOf(notifications: ScheduledNotification[], client?: string) {
+  return notifications
+    .filter(({ content: { data } }) => data?.type === 'embed' && data.client === client)
+    .map(({ id, content: { title = '', subtitle = '', body, data: stored } }) => {
+      const { __triggerDate: date, __action: action, ...data } = stored ?? {};
+      const trigger = date ? { date } : undefined;
+      return { identifier: id, content: { title, subtitle, body, data }, action, trigger };
+    });
+}

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+
+import { useAppNavigation } from '@/routes/navigation';
+
+import type { CvtEmbedHost } from './protocol/hosts';
+
+/** Lets the page hold back going back. Other ways of closing the screen are not held. */
+export function useLeaveCheck(host: CvtEmbedHost, enabled: boolean) {
+  const { addListener, dispatch } = useAppNavigation();
+
+  useEffect(() => {
+    if (!enabled) return;
+    let isAsking = false;
+    return addListener('beforeRemove', (event) => {
+      const { action } = event.data;
+      if (action.type !== 'GO_BACK') return;
+      event.preventDefault();
+      // A second press would also close the screen below.
+      if (isAsking) return;
+      isAsking = true;
+      void host.navigation.back().then((mayLeave) => {
+        isAsking = false;
+        // The action remembers the screens that it has asked, so this listener doesn't get it again.
+        if (mayLeave) dispatch(action);
+      });
+    });
+  }, [addListener, dispatch, enabled, host]);
+}

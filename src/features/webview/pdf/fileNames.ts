@@ -1,0 +1,14 @@
+import { decodeOrKeep } from '../urls';
+
+export const DEFAULT_NAME = 'document';
+
+/** A file name without extension: letters, digits, hyphens and white space only, and never empty. */
+export const cleanTitle = (title: string) =>
+  title.replace(/[^A-Za-zÀ-ÖØ-öø-ÿ\d\s-]|pdf$/g, ' ').trim() || DEFAULT_NAME;
+
+/** The cleaned file name in a Content-Disposition header. */
+export function nameInHeader(contentDisposition: string) {
+  const [, , quoted, plain] =
+    /filename[^;\n]*?=(?:UTF-\d['"]*)?(?:(['"])(.*?)\1|([^;\n]*))/i.exec(contentDisposition) ?? [];
+  return cleanTitle(decodeOrKeep(quoted ?? plain ?? '').trim());
+}

@@ -1,0 +1,95 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { HeaderRight, KsUiLoader, KsUiTopBarButton, ShareButton } from '@/components';
+import { useTranslation } from '@/i18n';
+import { isCollecting, log as addToCrashReport } from '@/platform/crash';
+import { AppLogger } from '@/platform/log';
+import { PdfView } from '@/platform/pdfView';
+import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
+import type { PdfParams } from '@/routes/params/webview';
+import { openOutside } from '@/shared/openOutside';
+import { tID } from '@/shared/testId';
+
+import { PageAlert } from '../components/PageAlert';
+import { PdfLogger } from '../logger';
+import { DeleteBar } from '../pdf/DeleteBar';
+import { saveToWallet, shareDocument, sourceKind } from '../pdf/documents';
+import { SaveBar } from '../pdf/SaveBar';
+import { styles } from '../pdf/styles';
+import { useDocument } from '../pdf/useDocument';
+
+const PAGE_SPACING = 15;
+
+export function PdfComponent({ route: { params } }: ScreenProps<'pdf' | 'wallet-pdf-viewer'>) {
+  const { t } = useTranslation('nav');
+  const { setOptions, goBack } = useAppNavigation();
+  const { title } = params;
+
+  useLayoutEffect(() => {
+    const headerLeft = () => (
+      <KsUiTopBarButton a11yLabel={t('topBarNav.done.a11yLabel')} onPress={() => goBack()} testID="pdf.back">
+        {t('topBarNav.done.title')}
+      </KsUiTopBarButton>
+    );
+    setOptions({ title, headerLeft });
+  }, [goBack, setOptions, t, title]);
+
+  // A second document can arrive as new params for the open screen.
+  return <Viewer key={params.url} {...params} />;
+}
+
+function Viewer(params: PdfParams) {
+  const { url, viewedFromWalletOverview, walletDir } = params;
+  const { t } = useTranslation();
+  const { bytes, hasFailed, read, fail } = useDocument(params);
+  const [isLoaded, setIsLoaded] = useState(false);
+
+  useEffect(() => {
+    // The URL can hold a token or the whole document, and the title says what the document is about.
+    if (isCollecting()) addToCrashReport(JSON.stringify({ source: sourceKind(url) }));
+  }, [url]);
+
+  function onLoad(pageCount: number, path: string) {
+    setIsLoaded(true);
+    AppLogger.info(`number of pages: ${pageCount} - filePath:  ${path}`);
+  }
+
+  async function openLink(link: string) {
+    if (!(await openOutside(link))) AppLogger.error('Error opening link');
+  }
+
+  const share = () =>
+    read()
+      .then((document) => shareDocument(document, params))
+      .catch((error: unknown) => PdfLogger.error('Could not share the document:', error));
+
+  if (hasFailed) return <PageAlert testID="pdf.error" />;
+  return (
+    <View style={styles.container}>
+      <HeaderRight>
+        <ShareButton onShare={share} testID="pdf.share" />
+      </HeaderRight>
+      {bytes && (
+        <PdfView
+          bytes={bytes}
+          spacing={PAGE_SPACING}
+          onLoad={onLoad}
+          onError={fail}
+          onPressLink={(link) => void openLink(link)}
+          style={styles.viewer}
+          {...tID('pdf.viewer')}
+        />
+      )}
+      {!isLoaded ? (
+        <View style={styles.loader}>
+          <KsUiLoader message={t('general.loading')} testID="pdf" />
+        </View>
+      ) : viewedFromWalletOverview ? (
+        <DeleteBar url={url} walletDir={walletDir} />
+      ) : (
+        <SaveBar onSave={async () => saveToWallet(await read(), params)} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,75 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LANDSCAPE_WIDTH } from '@/config';
+import { WebView } from '@/platform/webView';
+import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
+import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
+import { tID } from '@/shared/testId';
+
+import { PageAlert } from '../components/PageAlert';
+import { PageFrame } from '../components/PageFrame';
+import { PageLoader } from '../components/PageLoader';
+import { styles } from '../components/styles';
+import { WebViewLoggedOut } from '../components/WebViewLoggedOut';
+import type { Embed } from '../embed/embedLinks';
+import { useWebviewEmbedSdkHost } from '../embed/useWebviewEmbedSdkHost';
+import { needsSsoToken, useOwnedSsoName, useWebviewSso } from '../embed/useWebviewSso';
+import { logLoadError } from '../logger';
+import { POSTMESSAGE_FORWARDING } from '../scripts';
+import { decodeOrKeep, isHttpUrl } from '../urls';
+import { useCitizenKey } from '../useCitizenKey';
+
+/** Shows another party's web service, which talks to the app over the embed protocol. */
+export function WebViewEmbedSdkComponent({ route }: ScreenProps<'webview-embed-sdk'>) {
+  const url = route.params?.url ?? '';
+  const ssoName = useOwnedSsoName(url, route.params?.ssoName);
+  const citizen = useCitizenKey();
+
+  if (!isHttpUrl(decodeOrKeep(url))) return <PageAlert />;
+  // A second link reuses the open screen, and must inherit neither its token nor its connection.
+  const key = JSON.stringify([url, ssoName, needsSsoToken(url, ssoName) && citizen]);
+  return <EmbeddedPage key={key} url={url} ssoName={ssoName} />;
+}
+
+function EmbeddedPage({ url: address, ssoName }: Embed) {
+  const { setOptions, setParams } = useAppNavigation<'webview-embed-sdk'>();
+  const isLandscape = useIsLandscape();
+  const { url, urlReady, urlNeedsLogin, urlError } = useWebviewSso(address, ssoName);
+  const { viewProps, status, title, backLabel } = useWebviewEmbedSdkHost({
+    url: address,
+    ssoName,
+    enabled: urlReady,
+  });
+
+  useLayoutEffect(() => {
+    // The empty slot keeps the title centred.
+    setOptions({ title, headerRight: title ? () => null : undefined });
+    if (backLabel) setParams({ backLabel });
+  }, [backLabel, setOptions, setParams, title]);
+
+  if (urlNeedsLogin) return <WebViewLoggedOut />;
+  if (status === 'error' || urlError) return <PageAlert />;
+  return (
+    <View style={styles.webview}>
+      {urlReady && (
+        <PageFrame>
+          <WebView
+            {...viewProps}
+            url={url}
+            title={title}
+            textZoom={100}
+            mediaCapturePermissionGrantType="grantIfSameHostElsePrompt"
+            scriptBeforeContent={POSTMESSAGE_FORWARDING}
+            onError={(error) => logLoadError(error, address)}
+            style={isLandscape && landscape.column}
+            {...tID('webview')}
+          />
+        </PageFrame>
+      )}
+      {status === 'loading' && <PageLoader />}
+    </View>
+  );
+}
+
+const landscape = StyleSheet.create({ column: { width: LANDSCAPE_WIDTH, alignSelf: 'center' } });

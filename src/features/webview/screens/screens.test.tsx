@@ -1,0 +1,67 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+
+import config from '@/config';
+import { device } from '@/platform/device';
+import { refresh } from '@/store';
+import { fakeBackend, renderWithStore, signedIn } from '@/testing';
+
+import { WebViewComponent } from './WebViewComponent';
+import { WebViewServiceRequestComponent } from './WebViewServiceRequest';
+
+const Stack = createNativeStackNavigator();
+const accessToken = (claim: string) => `.${btoa(JSON.stringify({ accessToken: claim }))}.`;
+
+function open(component: unknown, params: object) {
+  const session = signedIn();
+  return renderWithStore(
+    <Stack.Navigator>
+      <Stack.Screen name="page" component={component as ComponentType} initialParams={params} />
+    </Stack.Navigator>,
+    { user: { ...session, auth: { ...session.auth, accessToken: accessToken('first') } } },
+  );
+}
+
+afterEach(() => Object.assign(device, { system: 'ios' }));
+
+test('a token refresh leaves the form as it is', async () => {
+  const { person } = signedIn();
+  fakeBackend({
+    [`${config.WEB_URL}/api/forms/embed`]: { body: { redirectUri: 'https://form.example/first' } },
+  });
+  const { store } = open(WebViewServiceRequestComponent, { serviceRequest: { links: { embed: 'form' } } });
+  const view = await screen.findByTestId('webview');
+
+  fakeBackend({
+    [`${config.WEB_URL}/api/forms/embed`]: { body: { redirectUri: 'https://form.example/second' } },
+    '/authorization/refresh': {
+      body: { tokenSet: { refreshToken: 'next' }, token: { accessToken: accessToken('second') } },
+    },
+    '/v2/users/me': { body: person },
+  });
+  await act(() => store.dispatch(refresh()));
+  expect(store.getState().user.auth?.accessToken).toBe(accessToken('second'));
+  expect(screen.getByTestId('webview')).toBe(view);
+  expect(view.props.source.uri).toBe('https://form.example/first');
+});
+
+test('a page of the web application is not shown without its token', async () => {
+  fakeBackend({ '/authorization/sso-token': { status: 500, body: {} } });
+  open(WebViewComponent, { url: `${config.WEB_URL}/app` });
+  await screen.findByLabelText(/Tijdelijk probleem/);
+  expect(screen.queryByTestId('webview')).toBeNull();
+});
+
+test.each([
+  ['android', false],
+  ['ios', true],
+])('on %s, the loader of a silent page stays: %s', async (system, stays) => {
+  Object.assign(device, { system });
+  jest.useFakeTimers();
+  fakeBackend({ '/authorization/sso-token': { body: { token: 'secret' } } });
+  open(WebViewComponent, { url: `${config.WEB_URL}/app` });
+  await screen.findByTestId('webview');
+  for (const time of [15_000, 400]) await act(() => jest.advanceTimersByTimeAsync(time));
+  expect(!!screen.queryByText('Aan het laden')).toBe(stays);
+});
