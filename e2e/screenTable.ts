@@ -59,8 +59,10 @@ export const tours = [...new Set(screenTable.map(stackOf))].map((stack) => ({
   stops: screenTable.filter((stop) => stackOf(stop) === stack),
 }));
 
-/** The arguments of the root's `navigate` that open the screen. */
-export function navigateArgs({ screen, navigators, params }: TourStop): [name: string, params?: object] {
+/** The arguments of the root's `navigate` that open the screen. URLs in the params get the backend's `origin`. */
+export function navigateArgs(stop: TourStop, origin: string): [name: string, params?: object] {
+  const json = JSON.stringify(stop).replaceAll('https://mijn.example.org', origin);
+  const { screen, navigators, params }: TourStop = JSON.parse(json);
   const [outermost, ...inner] = [...navigators, screen];
   return [outermost, inner.reduceRight((params, screen) => ({ screen, params }), params)];
 }

@@ -19,7 +19,7 @@ for (const { stack, isOnboarded, stops } of tours) {
       const page = await startApp({ citizen: 'anna', isOnboarded, ...group[0]?.settings });
       for (const stop of group) {
         try {
-          await navigate(page, ...navigateArgs(stop));
+          await navigate(page, ...navigateArgs(stop, new URL(page.url()).origin));
           await untilOpen(page, stop.screen);
           // A web page has its heading inside its frame.
           await page

@@ -58,7 +58,7 @@ async function inspect(place: string) {
 async function visit(stops: TourStop[]) {
   for (const stop of stops) {
     await fetch(`${origin}/local/settings`, { method: 'POST', body: JSON.stringify(stop.settings ?? {}) });
-    navigation().navigate(...navigateArgs(stop));
+    navigation().navigate(...navigateArgs(stop, origin));
     await waitFor(() => expect(navigation().getCurrentRoute()?.name).toBe(stop.screen), patience);
     await inspect(stop.screen);
   }

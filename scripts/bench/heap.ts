@@ -14,7 +14,10 @@ const stops = tours.flatMap((tour) => (tour.isOnboarded ? tour.stops : [])).filt
 /** Opens every screen, returns to home and reads the heap size after a garbage collection. */
 async function heapAfterTour(page: Page) {
   for (const stop of stops) {
-    await page.evaluate(([name, params]) => window.appNavigation.navigate(name, params), navigateArgs(stop));
+    await page.evaluate(
+      ([name, params]) => window.appNavigation.navigate(name, params),
+      navigateArgs(stop, new URL(page.url()).origin),
+    );
     await page.waitForFunction((name) => window.appNavigation.getCurrentRoute()?.name === name, stop.screen);
     await page.waitForTimeout(timePerScreen);
   }
