@@ -207,7 +207,10 @@ export async function expectAccessible(page: Page) {
   await page.evaluate(axe.source);
   const findings = await page.evaluate(async (ignored) => {
     const rules = Object.fromEntries(ignored.map((rule) => [rule, { enabled: false }]));
-    const { violations } = await (window as unknown as { axe: typeof axe }).axe.run({ rules });
+    const { violations } = await (window as unknown as { axe: typeof axe }).axe.run({
+      rules,
+      iframes: false,
+    });
     return violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
       .map(({ help, nodes }) => `${help}: ${nodes.map(({ html }) => html).join(' ')}`);

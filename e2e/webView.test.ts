@@ -89,8 +89,13 @@ test('a web view reports redirects and failed loads', async () => {
   expectErrors(/503/, /ERR_FAILED/);
   const page = await openHost();
 
-  await show(page, '/web/api/page?a=1');
-  await expectEvents(page, 'ask own/web/page?a=1 other true', 'message after own', 'end own/web/page?a=1');
+  await show(page, '/web/api/diensten/page?a=1');
+  await expectEvents(
+    page,
+    'ask own/web/diensten/page?a=1 other true',
+    'message after own',
+    'end own/web/diensten/page?a=1',
+  );
 
   await show(page, '/web/api/refused?a=1');
   await expectEvents(page, 'ask own/web/refused?a=1 other true');

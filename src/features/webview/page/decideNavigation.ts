@@ -25,7 +25,7 @@ export type NavigationDecision =
 /** These run code, reach into the phone, or mean nothing outside the page. Other schemes belong to other apps. */
 const refusedSchemes = ['javascript:', 'data:', 'file:', 'content:', 'intent:', 'blob:', 'about:'];
 
-const withoutQuery = (url: string) => decodeURI(url.split('?')[0] ?? '');
+const withoutQuery = (url: string) => decodeURI(url.split(/[?#]/)[0] ?? '');
 
 /** What to do with a load that the page is about to start, in any of its frames. */
 export function decideNavigation(request: LoadRequest, page: ShownPage): NavigationDecision {

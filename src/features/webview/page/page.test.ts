@@ -52,6 +52,7 @@ test.each<[string, object, Partial<ShownPage>?, Partial<LoadRequest>?]>([
   ['https://a.formulieren.example.org/a', { kind: 'pushPage', params: { type: 'service-request' } }, form],
   ['https://formulieren.example.org.other.example/', { kind: 'openOutside' }, form],
   ['https://beta-app.betalen.example.org/', { kind: 'load' }, form, { navigationType: 'formsubmit' }],
+  ['https://form.example/start#step-2', { kind: 'load' }, form],
   ['https://form.example/part', { kind: 'load' }, form, { isTopFrame: false }],
   ['bankapp://pay?id=1', { kind: 'openOutside', url: 'bankapp://pay?id=1' }, form],
   ['JavaScript:alert(1)', { kind: 'ignore' }],
