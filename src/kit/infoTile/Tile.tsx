@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   // Free content may stand at the bottom of the tile.
   below: { flexGrow: 1, maxWidth: '100%' },
   roomy: { rowGap: 3 },
-  line: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  line: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   subtitle: { lineHeight: 20 },
   besideTitle: { marginLeft: 2 },
   indicator: { position: 'absolute' },

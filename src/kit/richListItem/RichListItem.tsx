@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1 },
-  title: { flexShrink: 1, marginBottom: 0 },
+  title: { flexShrink: 1, minWidth: 0, marginBottom: 0 },
   external: { marginLeft: spacing['ks-spacing-xxsmall'] },
   subtitle: { marginTop: spacing['ks-spacing-xxsmall'] },
   localInfo: { paddingTop: 8 },
