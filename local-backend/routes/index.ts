@@ -11,6 +11,7 @@ export { recycling } from './recycling.ts';
 export { samples } from './samples.ts';
 export { outsideServices } from './services.ts';
 export { session } from './session.ts';
+export { sport } from './sport.ts';
 export { tenantConfiguration } from './tenants.ts';
 export { lumexThemes } from './themes.ts';
 export { webApplication } from './web.ts';

@@ -36,6 +36,13 @@ export const sites = {
   news: process.env.EXPO_PUBLIC_NEWS_SITE ?? 'kestria.example.org/nieuws',
   events: process.env.EXPO_PUBLIC_EVENTS_SITE ?? 'uitinkestria.example.org',
   jobs: process.env.EXPO_PUBLIC_JOBS_SITE ?? 'jobra.example.org',
+  sport: process.env.EXPO_PUBLIC_SPORT_SITE ?? 'sport.kestria.example.org',
+};
+
+/** Where citizens report wrong or missing sport data. */
+export const sportMailboxes = {
+  clubs: process.env.EXPO_PUBLIC_SPORT_CLUBS_MAILBOX ?? 'sportclubs@example.org',
+  locations: process.env.EXPO_PUBLIC_SPORT_LOCATIONS_MAILBOX ?? 'sportinfrastructuur@example.org',
 };
 
 /** Gives its pictures only to those who say which backend sent them. */

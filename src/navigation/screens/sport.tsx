@@ -1,19 +1,27 @@
+import { SportClubsOverview, SportLocationsOverview } from '@/features/sport/screens/listOverviews';
+import { SportBranchView } from '@/features/sport/screens/SportBranchView';
+import { SportClubDetail } from '@/features/sport/screens/SportClubDetail';
+import { SportDetail } from '@/features/sport/screens/SportDetail';
+import { SportDomainDetail } from '@/features/sport/screens/SportDomainDetail';
+import { SportLocationClubOverview } from '@/features/sport/screens/SportLocationClubOverview';
+import { SportLocationDetail } from '@/features/sport/screens/SportLocationDetail';
+import { SportOverview } from '@/features/sport/screens/SportOverview';
+import { SportsOverview } from '@/features/sport/screens/SportsOverview';
 import type { SportRouteParams } from '@/routes/params/sport';
 
 import { backToOverview, type Screens, Stack } from '../Stack';
-import { standIn } from '../StandIn';
 
 export const sportScreens: Screens<keyof SportRouteParams> = {
-  'sport-overview': { getComponent: standIn('Sport in uw buurt') },
-  'sports-overview': { getComponent: standIn('Sporten') },
-  'sport-branch-view': { getComponent: standIn('Sporttak') },
-  'sport-detail': { getComponent: standIn('Sport') },
-  'sport-clubs-overview': { getComponent: standIn('Sportclubs') },
-  'sport-club-detail': { getComponent: standIn('Sportclub') },
-  'sport-locations-overview': { getComponent: standIn('Sportplaatsen') },
-  'sport-location-detail': { getComponent: standIn('Sportplaats') },
-  'sport-location-clubs': { getComponent: standIn('Clubs op deze sportplaats') },
-  'sport-domain-detail': { getComponent: standIn('Sportdomein') },
+  'sport-overview': { getComponent: () => SportOverview },
+  'sports-overview': { getComponent: () => SportsOverview },
+  'sport-branch-view': { getComponent: () => SportBranchView },
+  'sport-detail': { getComponent: () => SportDetail },
+  'sport-clubs-overview': { getComponent: () => SportClubsOverview },
+  'sport-club-detail': { getComponent: () => SportClubDetail },
+  'sport-locations-overview': { getComponent: () => SportLocationsOverview },
+  'sport-location-detail': { getComponent: () => SportLocationDetail },
+  'sport-location-clubs': { getComponent: () => SportLocationClubOverview },
+  'sport-domain-detail': { getComponent: () => SportDomainDetail },
 };
 
 export function SportNavigation() {

@@ -1,12 +1,17 @@
+import type { DetailTabs, SportBranch, SportClub } from '@/shared/records/sport';
+
+/** `title` is the record's name, which shows while the record loads. */
+type Subject = { title: string; id: string };
+
 export type SportRouteParams = {
   'sport-overview': undefined;
   'sports-overview': undefined;
-  'sport-branch-view': { title: string; id: string };
-  'sport-detail': { title: string; id: string; activeTab?: number };
+  'sport-branch-view': Subject & { subBranches: SportBranch[] };
+  'sport-detail': Subject & { activeTab?: DetailTabs };
   'sport-clubs-overview': undefined;
-  'sport-club-detail': { title: string; id: string };
+  'sport-club-detail': Subject;
   'sport-locations-overview': undefined;
-  'sport-location-detail': { title: string; id: string };
-  'sport-location-clubs': undefined;
-  'sport-domain-detail': { title: string; id: string; activeTab?: number };
+  'sport-location-detail': Subject;
+  'sport-location-clubs': { sportClubs: SportClub[] };
+  'sport-domain-detail': Subject & { activeTab?: DetailTabs };
 };

@@ -1,0 +1,41 @@
+import { KsUiSocials } from '@/components';
+import { useTranslation } from '@/i18n';
+import { ensureProtocol } from '@/shared/externalUrls';
+
+import { openWebsite } from '../../outsideLinks';
+import type { SportClubDetails } from '../../records';
+import { ContactList } from './ContactItem';
+
+export function SportClubContactSection({
+  contactInfo,
+  showDivider,
+}: Pick<SportClubDetails, 'contactInfo'> & { showDivider: boolean }) {
+  const { telephone, email, website = '' } = contactInfo ?? {};
+  return (
+    <ContactList
+      rows={[
+        { icon: 'phone', title: telephone },
+        { icon: 'envelope', title: email },
+        { icon: 'window-forward', title: website, externalOnPress: () => openWebsite(website) },
+      ]}
+      showDivider={showDivider}
+    />
+  );
+}
+
+const platforms = [
+  { key: 'facebook', icon: 'facebook' },
+  { key: 'twitter', icon: 'twitter' },
+  { key: 'linkedIn', icon: 'linkedin' },
+] as const;
+
+export function SocialMediaSection({ socialMedia }: Pick<SportClubDetails, 'socialMedia'>) {
+  const { t } = useTranslation();
+  const socials = platforms.flatMap(({ key, icon }) => {
+    const url = socialMedia?.[key];
+    const text = t(`general.social.${key}`);
+    const description = t('general.social.platform', { name: text });
+    return url ? [{ icon, text, description, url: ensureProtocol(url) }] : [];
+  });
+  return <KsUiSocials title={t('general.social.media')} socials={socials} testID="social-media-section" />;
+}

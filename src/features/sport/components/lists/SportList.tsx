@@ -1,0 +1,178 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { FilterSheet, KsUiFilterList, PagedList } from '@/components';
+import { useTranslation } from '@/i18n';
+import { tID } from '@/shared/testId';
+import type { Paged } from '@/store';
+
+import {
+  useGetLocationTypesQuery,
+  useGetTargetAudiencesQuery,
+  useInfiniteSportClubsQuery,
+  useInfiniteSportLocationsQuery,
+} from '../../api';
+import type { Named } from '../../records';
+import { useSportLinks } from '../../useSportLinks';
+import { EmptyState } from './EmptyState';
+import { type ChoicesQuery, ChoiceSection, SportsFilterSection } from './filterSections';
+import { SportClubItem, SportLocationItem } from './rows';
+import { SportSearchBar } from './SportSearchBar';
+import { type ListFilter, useListFilter } from './useListFilter';
+
+export type SportListProps = {
+  filtersVisible: boolean;
+  onCloseFilter: () => void;
+  /** Binds the list to one branch. */
+  mainSportBranch?: Named;
+  /** The filter offers a choice of branch. */
+  showFilterSportRadioGroup?: boolean;
+  withSearch?: boolean;
+  /** Scrolls away with the rows. */
+  header?: ReactElement;
+  /** For the screens that the rows open. */
+  backLabel: string;
+  testID?: string;
+};
+
+/** The texts and test ids in which the two lists differ. */
+const kinds = {
+  clubs: {
+    topic: 'common.sportClub',
+    choiceTitle: 'common.filter.targetAudience.title',
+    emptyState: 'sportClubs.list.emptyState',
+    id: 'sport-clubs',
+    choiceID: 'sport-clubs.targetaudience.filter',
+  },
+  locations: {
+    topic: 'common.sportLocation',
+    choiceTitle: 'common.filter.location.title',
+    emptyState: 'sportLocation.list.emptyState',
+    id: 'sport-locations',
+    choiceID: 'sport-location.targetaudience.filter',
+  },
+} as const;
+
+export function SportClubsList(props: SportListProps) {
+  const { openClub } = useSportLinks(props.backLabel);
+  const filter = useListFilter(props.mainSportBranch);
+  const list = useInfiniteSportClubsQuery({
+    ...filter.query,
+    targetAudienceId: filter.state.selectedChoice?.id,
+  });
+  const choices = useGetTargetAudiencesQuery();
+  return (
+    <SportList
+      {...props}
+      kind="clubs"
+      filter={filter}
+      list={list}
+      choices={choices}
+      renderRow={(club) => <SportClubItem club={club} onPress={openClub} />}
+    />
+  );
+}
+
+export function SportLocationsList(props: SportListProps) {
+  const { openLocation } = useSportLinks(props.backLabel);
+  const filter = useListFilter(props.mainSportBranch);
+  const list = useInfiniteSportLocationsQuery({
+    ...filter.query,
+    infrastructureTypeId: filter.state.selectedChoice?.id,
+  });
+  const choices = useGetLocationTypesQuery();
+  return (
+    <SportList
+      {...props}
+      kind="locations"
+      filter={filter}
+      list={list}
+      choices={choices}
+      renderRow={(location) => <SportLocationItem location={location} onPress={openLocation} />}
+    />
+  );
+}
+
+type Props<Item> = SportListProps & {
+  kind: keyof typeof kinds;
+  filter: ListFilter;
+  list: Paged<Item>;
+  choices: ChoicesQuery;
+  renderRow: (item: Item) => ReactElement;
+};
+
+function SportList<Item extends Named>({ kind, filter, list, choices, renderRow, ...props }: Props<Item>) {
+  const { t } = useTranslation('sport');
+  const { topic, choiceTitle, emptyState, id, choiceID } = kinds[kind];
+  const listID = tID(`${id}.list`, props);
+  const chips = (['selectedSportBranch', 'selectedChoice'] as const).flatMap((field) => {
+    const choice = filter.state[field];
+    return choice ? [{ label: choice.name, onDelete: () => filter.change({ [field]: undefined }) }] : [];
+  });
+
+  function clearAll() {
+    filter.setSearch('');
+    filter.clear();
+  }
+
+  return (
+    <>
+      <PagedList
+        list={list}
+        keyExtractor={(item) => item.id}
+        renderItem={({ item }) => renderRow(item)}
+        headerComponent={props.header}
+        stickyComponent={
+          props.withSearch && (
+            <SportSearchBar
+              topic={t(topic)}
+              value={filter.search}
+              onChangeText={filter.setSearch}
+              {...tID(`${id}-overview.search`, props)}
+            />
+          )
+        }
+        ListHeaderComponent={<KsUiFilterList items={chips} onClear={filter.clear} />}
+        contentContainerStyle={styles.rows}
+        empty={
+          <EmptyState
+            title={t(`${emptyState}.title`)}
+            body={t(`${emptyState}.body`)}
+            link={t(`${emptyState}.link`)}
+            onPress={chips.length > 0 ? clearAll : undefined}
+            testID="events-overview"
+          />
+        }
+        {...listID}
+      />
+      <FilterSheet
+        visible={props.filtersVisible}
+        onClose={props.onCloseFilter}
+        value={filter.state}
+        onRestore={filter.setState}
+        onClear={filter.clear}
+        restoresOnDismiss
+        count={list.totalItems}
+        isCounting={list.status === 'loading'}
+        {...tID(id, listID)}
+      >
+        {props.showFilterSportRadioGroup && (
+          <SportsFilterSection
+            selected={filter.state.selectedSportBranch}
+            onSelect={(selectedSportBranch) => filter.change({ selectedSportBranch })}
+          />
+        )}
+        <ChoiceSection
+          title={t(`${choiceTitle}.value`)}
+          a11yLabel={t(`${choiceTitle}.a11yLabel`)}
+          query={choices}
+          selected={filter.state.selectedChoice}
+          onSelect={(selectedChoice) => filter.change({ selectedChoice })}
+          {...tID(choiceID, listID)}
+        />
+      </FilterSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { paddingTop: 0 } });

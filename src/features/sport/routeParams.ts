@@ -1,0 +1,19 @@
+import * as v from 'valibot';
+
+import { translate } from '@/i18n';
+import { DetailTabs } from '@/shared/records/sport';
+import { lenient, listOf } from '@/shared/responseSchema';
+
+import { branch, club, id } from './records';
+
+const schema = v.object({
+  id: lenient(id),
+  title: v.fallback(v.string(), () => translate('sport:header.value')),
+  backLabel: lenient(v.string()),
+  activeTab: lenient(v.enum(DetailTabs)),
+  subBranches: lenient(listOf(branch)),
+  sportClubs: lenient(listOf(club)),
+});
+
+/** A tenant message can open any route, with any params or none: what can't be read is left out. */
+export const readParams = (params: object = {}) => v.parse(schema, params);

@@ -1,0 +1,34 @@
+import { KsUiFlatList } from '@/components';
+import { useTranslation } from '@/i18n';
+import type { ScreenProps } from '@/routes/navigation';
+import { tID } from '@/shared/testId';
+
+import { SportClubItem } from '../components/lists/rows';
+import { SportError } from '../components/SportError';
+import { SportHeader } from '../components/SportHeader';
+import { readParams } from '../routeParams';
+import { useSportLinks } from '../useSportLinks';
+
+/** All the clubs of one location. */
+export function SportLocationClubOverview({ route }: ScreenProps<'sport-location-clubs'>) {
+  const { t } = useTranslation('sport');
+  const { backLabel, sportClubs } = readParams(route.params);
+  const { openClub } = useSportLinks(backLabel);
+  if (!sportClubs) return <SportError />;
+
+  return (
+    <KsUiFlatList
+      data={sportClubs}
+      renderItem={({ item }) => <SportClubItem club={item} onPress={openClub} />}
+      ListHeaderComponent={
+        <SportHeader
+          title={t('sportLocation.title.value')}
+          a11yLabel={t('sportLocation.title.a11yLabel')}
+          testID="sport-locations-overview"
+        />
+      }
+      bounces={false}
+      {...tID('sport-clubs.list')}
+    />
+  );
+}
