@@ -75,6 +75,7 @@ export { Spoken } from '@/kit/base/Spoken';
 export { SpokenText } from '@/kit/base/SpokenText';
 export { useAction } from '@/kit/base/useAction';
 export { useHyphen } from '@/kit/base/useHyphen';
+export { usePulse } from '@/kit/base/usePulse';
 export { type IconName, TextIcon, toIconName } from '@/kit/icon';
 export { ImageViewer } from '@/kit/imageViewer/ImageViewer';
 export { Pager } from '@/kit/pager/Pager';

@@ -36,6 +36,8 @@ export const sites = {
   news: process.env.EXPO_PUBLIC_NEWS_SITE ?? 'kestria.example.org/nieuws',
   events: process.env.EXPO_PUBLIC_EVENTS_SITE ?? 'uitinkestria.example.org',
   jobs: process.env.EXPO_PUBLIC_JOBS_SITE ?? 'jobra.example.org',
+  libraryNetwork: process.env.EXPO_PUBLIC_LIBRARY_NETWORK_SITE ?? 'cultuurconnect.example.org',
+  libraryPrivacy: process.env.EXPO_PUBLIC_LIBRARY_PRIVACY_SITE ?? 'bibliotheek.example.org/privacyverklaring',
   sport: process.env.EXPO_PUBLIC_SPORT_SITE ?? 'sport.kestria.example.org',
 };
 

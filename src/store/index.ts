@@ -3,6 +3,7 @@ export { useAppointment } from './accessors/useAppointment';
 export { useDeviceToken } from './accessors/useDeviceToken';
 export { useEmbedNotificationSettings } from './accessors/useEmbedNotificationSettings';
 export { useGaldrum } from './accessors/useGaldrum';
+export { useLibraryConnection } from './accessors/useLibraryConnection';
 export { useMessages } from './accessors/useMessages';
 export {
   useEboxNotificationSettings,

@@ -8,8 +8,7 @@ import { useTranslation } from '@/i18n';
 import { KsUiTileCarousel } from '@/kit/second';
 import { device } from '@/platform/device';
 import { useConnectionContext } from '@/shared/connection';
-import { FunctionalServices } from '@/shared/enums';
-import { useGaldrum, useHasConnectionQuery, useUser } from '@/store';
+import { useGaldrum, useLibraryConnection } from '@/store';
 import { colors, colorsRaw } from '@/theme';
 
 import { homeTiles } from './homeTiles';
@@ -21,7 +20,7 @@ export function FunctionalCarousel({ testID }: { testID?: string }) {
   const { t } = useTranslation();
   const { places, open } = useServices();
   const { offline } = useConnectionContext();
-  const isLibraryConnected = useIsLibraryConnected();
+  const isLibraryConnected = useLibraryConnection({ isFresh: true }).isConnected;
   const event = useEvent();
   const [showsTenants, setShowsTenants] = useState(false);
 
@@ -44,16 +43,6 @@ export function FunctionalCarousel({ testID }: { testID?: string }) {
       <ShortLinks testID={testID} />
     </View>
   );
-}
-
-function useIsLibraryConnected() {
-  const { isLoggedIn } = useUser();
-  const hasLibrary = config.functionalServices.includes(FunctionalServices.LIBRARY);
-  const { data } = useHasConnectionQuery(undefined, {
-    skip: !isLoggedIn || !hasLibrary,
-    refetchOnMountOrArgChange: true,
-  });
-  return isLoggedIn && data?.hasConnection === true;
 }
 
 function useEvent() {

@@ -1,26 +1,36 @@
 import config from '@/config';
+import { LibraryReturnUrl } from '@/features/library/returnUrl';
+import { FullLibraryList } from '@/features/library/screens/FullLibraryList';
+import { LibraryMemberships } from '@/features/library/screens/LibraryMemberships';
+import { LibraryNotConnected } from '@/features/library/screens/LibraryNotConnected';
+import { LibraryOverview } from '@/features/library/screens/LibraryOverview';
 import type { LibraryRouteParams } from '@/routes/params/library';
+import { useLibraryConnection } from '@/store';
 
 import { type Screens, Stack } from '../Stack';
-import { standIn } from '../StandIn';
 
-export const libraryScreens: Screens<keyof LibraryRouteParams> = {
-  'library-overview': { getComponent: standIn('Mijn bibliotheek') },
-  'library-memberships': { getComponent: standIn('Lidmaatschappen') },
-  'full-library-list': { getComponent: standIn('Alle boeken') },
-  'library-not-connected': { getComponent: standIn('Bibliotheekprofiel koppelen') },
+const libraryScreens: Screens<keyof LibraryRouteParams> = {
+  'library-overview': { getComponent: () => LibraryOverview },
+  'library-memberships': { getComponent: () => LibraryMemberships },
+  'full-library-list': { getComponent: () => FullLibraryList },
+  'library-not-connected': { getComponent: () => LibraryNotConnected },
 };
 
-/** `redirectUrl` is the app path to which the library's sign-in page returns. */
+/**
+ * `redirectUrl` is the app path to which the library's sign-in page returns. The connection screen stays registered
+ * when the link is made, so that it can replace itself with the page that the citizen came for.
+ */
 export function LibraryNavigation({ redirectUrl, backLabel }: { redirectUrl: string; backLabel: string }) {
-  const initialParams = { redirectUrl: `${config.SCHEME}:/${redirectUrl}`, backLabel };
-  const notConnected = { ...libraryScreens['library-not-connected'], initialParams };
+  const { isConnected } = useLibraryConnection();
   return (
-    <Stack
-      name="library"
-      testID="library-stack"
-      screens={{ ...libraryScreens, 'library-not-connected': notConnected }}
-      options={{ headerBackTitle: backLabel }}
-    />
+    <LibraryReturnUrl value={`${config.SCHEME}:/${redirectUrl}`}>
+      <Stack
+        name="library"
+        testID="library-stack"
+        screens={libraryScreens}
+        without={isConnected ? [] : ['library-overview', 'library-memberships', 'full-library-list']}
+        options={{ headerBackTitle: backLabel }}
+      />
+    </LibraryReturnUrl>
   );
 }

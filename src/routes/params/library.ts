@@ -3,7 +3,6 @@ export type LibraryRouteParams = {
   'library-memberships': undefined;
   'full-library-list': { title: string; location: string };
   'library-not-connected': {
-    redirectUrl?: string;
     targetRoute?: 'library-overview' | 'library-memberships';
     oauth_token?: string;
     oauth_verifier?: string;

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/i18n';
+import type { ScreenProps } from '@/routes/navigation';
+import { tID } from '@/shared/testId';
+
+import { AccountInfoCarousel } from '../components/AccountInfoCarousel';
+import { AccountsPage } from '../components/AccountsPage';
+import { CardsCarousel } from '../components/CardsCarousel';
+
+const id = tID('library.overview');
+
+export function LibraryOverview({ route }: ScreenProps<'library-overview'>) {
+  const { t } = useTranslation('culture');
+  const [selectedId, setSelectedId] = useState(route.params?.selectedAccountId);
+  return (
+    <AccountsPage title={t('library.overview.title.value')} errorTexts="library.overview.error" {...id}>
+      {(loaded, isRefreshing) => {
+        const accounts = loaded ?? [];
+        const index = Math.max(
+          0,
+          accounts.findIndex((account) => account.id === selectedId),
+        );
+        const row = { accounts, index, ...tID('carousel', id) };
+        return (
+          <>
+            <CardsCarousel {...row} loading={!loaded} onChange={setSelectedId} />
+            <AccountInfoCarousel {...row} isRefreshing={isRefreshing} />
+          </>
+        );
+      }}
+    </AccountsPage>
+  );
+}

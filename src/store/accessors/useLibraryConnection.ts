@@ -1,0 +1,21 @@
+import config from '@/config';
+import { FunctionalServices } from '@/shared/enums';
+
+import { useHasConnectionQuery } from '../endpoints/cultureConnect';
+import { useUser } from './useUser';
+
+/** Whether the citizen has linked a library profile. `isFresh`, for an entrance, asks again at every mount. */
+export function useLibraryConnection({ isFresh = false } = {}) {
+  const { isLoggedIn } = useUser();
+  const skip = !isLoggedIn || !config.functionalServices.includes(FunctionalServices.LIBRARY);
+  const { currentData, isFetching } = useHasConnectionQuery(undefined, {
+    skip,
+    refetchOnMountOrArgChange: isFresh,
+  });
+  return {
+    isConnected: !skip && currentData?.hasConnection === true,
+    /** Nothing is known yet. */
+    isLoading: isFetching && !currentData,
+    isFetching,
+  };
+}
