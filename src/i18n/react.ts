@@ -1,5 +1,5 @@
-import type { ComponentType, ReactElement } from 'react';
-import { Trans as LibraryTrans, useTranslation as useLibraryTranslation } from 'react-i18next';
+import { cloneElement, type ReactElement } from 'react';
+import { useTranslation as useLibraryTranslation } from 'react-i18next';
 
 import type { Namespace, TextKey, Translate } from './types';
 
@@ -9,9 +9,19 @@ export function useTranslation<Name extends Namespace = 'common'>(namespace?: Na
   return { t: t as unknown as Translate<Name>, i18n };
 }
 
-/** A text with links in it: what stands between <0> and </0> goes into the first component. */
-export const Trans = LibraryTrans as ComponentType<{
-  i18nKey: TextKey;
-  components: ReactElement[];
-  values?: Record<string, unknown>;
-}>;
+type TransProps = { i18nKey: TextKey; components: ReactElement[]; values?: Record<string, unknown> };
+
+/**
+ * A text with links in it: what stands between <0> and </0> goes into the first component. The library's own `Trans`
+ * renders nothing in the browser build.
+ */
+export function Trans({ i18nKey, components, values }: TransProps) {
+  const { t } = useTranslation();
+  return t(i18nKey, values)
+    .split(/(<\d+>[^]*?<\/\d+>)/)
+    .map((part, key) => {
+      const [, index, text = part] = /^<(\d+)>([^]*)<\/\d+>$/.exec(part) ?? [];
+      const component = components[Number(index)];
+      return component ? cloneElement(component, { key }, text) : text;
+    });
+}
