@@ -13,6 +13,7 @@ import { useTranslation } from '@/i18n';
 import { DateFormats, formatDateFull } from '@/shared/dates';
 import { openInAppBrowser } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { colors, rem, spacing } from '@/theme';
 
 import type { JobVacancy } from '../api';
@@ -29,6 +30,8 @@ type Props = {
 export function VacancyItem({ item, modAlt, testID }: Props) {
   const { t } = useTranslation('jobVacancies');
   const cardSize = useCardSize();
+  // Beside the logo, large text would break in the middle of words.
+  const isTextLarge = useIsTextLarge();
   const date = formatDateFull(item.publicationDate ?? '', DateFormats.FULL_DATE_WITH_FULL_MONTH_SPACE);
   const allDetails: { icon: IconName; text?: string }[] = [
     { icon: 'suitcase', text: item.employer },
@@ -63,7 +66,9 @@ export function VacancyItem({ item, modAlt, testID }: Props) {
           }
         />
       </View>
-      {!!item.logo && <KsUiImage source={item.logo} contentFit="contain" style={styles.logo} />}
+      {!!item.logo && !isTextLarge && (
+        <KsUiImage source={item.logo} contentFit="contain" style={styles.logo} />
+      )}
     </Pressable>
   );
 }
