@@ -58,6 +58,8 @@ async function inspect(place: string) {
 async function visit(stops: TourStop[]) {
   for (const stop of stops) {
     await fetch(`${origin}/local/settings`, { method: 'POST', body: JSON.stringify(stop.settings ?? {}) });
+    // Cached responses belong to the previous settings.
+    if (stop.settings) store().dispatch({ type: 'api/resetApiState' });
     navigation().navigate(...navigateArgs(stop, origin));
     await waitFor(() => expect(navigation().getCurrentRoute()?.name).toBe(stop.screen), patience);
     await inspect(stop.screen);

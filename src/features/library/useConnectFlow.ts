@@ -11,7 +11,7 @@ import {
   useLoginUrlMutation,
 } from '@/store';
 
-import { LibraryReturnUrl } from './returnUrl';
+import { LibraryStackContext } from './stackContext';
 
 /** Gives the backend time to finish the link before the accounts are requested. */
 const PAUSE_AFTER_EXCHANGE = 1000;
@@ -30,7 +30,7 @@ type Status = 'idle' | 'opening' | 'connecting' | 'failed';
  * token and verifier of the return link are exchanged with that secret, once.
  */
 export function useConnectFlow(oauthToken?: string, oauthVerifier?: string) {
-  const redirectUrl = use(LibraryReturnUrl);
+  const { redirectUrl } = use(LibraryStackContext);
   const navigation = useLibraryNavigation<'library-not-connected'>();
   const dispatch = useAppDispatch();
   const [getLoginUrl] = useLoginUrlMutation();

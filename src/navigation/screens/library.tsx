@@ -1,9 +1,9 @@
 import config from '@/config';
-import { LibraryReturnUrl } from '@/features/library/returnUrl';
 import { FullLibraryList } from '@/features/library/screens/FullLibraryList';
 import { LibraryMemberships } from '@/features/library/screens/LibraryMemberships';
 import { LibraryNotConnected } from '@/features/library/screens/LibraryNotConnected';
 import { LibraryOverview } from '@/features/library/screens/LibraryOverview';
+import { LibraryStackContext } from '@/features/library/stackContext';
 import type { LibraryRouteParams } from '@/routes/params/library';
 import { useLibraryConnection } from '@/store';
 
@@ -23,7 +23,7 @@ const libraryScreens: Screens<keyof LibraryRouteParams> = {
 export function LibraryNavigation({ redirectUrl, backLabel }: { redirectUrl: string; backLabel: string }) {
   const { isConnected } = useLibraryConnection();
   return (
-    <LibraryReturnUrl value={`${config.SCHEME}:/${redirectUrl}`}>
+    <LibraryStackContext value={{ redirectUrl: `${config.SCHEME}:/${redirectUrl}`, isConnected }}>
       <Stack
         name="library"
         testID="library-stack"
@@ -31,6 +31,6 @@ export function LibraryNavigation({ redirectUrl, backLabel }: { redirectUrl: str
         without={isConnected ? [] : ['library-overview', 'library-memberships', 'full-library-list']}
         options={{ headerBackTitle: backLabel }}
       />
-    </LibraryReturnUrl>
+    </LibraryStackContext>
   );
 }

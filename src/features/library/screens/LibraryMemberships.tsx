@@ -105,7 +105,8 @@ const styles = StyleSheet.create({
   loader: { height: rem(20), justifyContent: 'center' },
   band: {
     paddingHorizontal: margin,
-    paddingVertical: spacing['ks-spacing-xsmall'],
+    paddingTop: margin,
+    paddingBottom: spacing['ks-spacing-xsmall'],
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: colors['ks-input-border-color-alt'],

@@ -1,5 +1,4 @@
-import { useNavigationState } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -23,6 +22,7 @@ import { useLibraryConnection, useUser } from '@/store';
 import { spacing, textStyles } from '@/theme';
 
 import { Bullets, PrivacyPolicy } from '../components/texts';
+import { LibraryStackContext } from '../stackContext';
 import { useConnectFlow } from '../useConnectFlow';
 
 type Props = ScreenProps<'library-not-connected'>;
@@ -113,16 +113,16 @@ function useContinueToTarget(params: Props['route']['params']) {
   const [target] = useState<'library-overview' | 'library-memberships'>(
     params?.targetRoute === 'library-memberships' ? params.targetRoute : 'library-overview',
   );
-  const isRegistered = useNavigationState(({ routeNames }) => routeNames.includes(target));
+  const { isConnected } = use(LibraryStackContext);
   const isLabelLost = !!backLabel && !params?.backLabel;
 
   const proceed = useEffectEvent(() => {
-    if (isRegistered) navigation.popTo(target, { backLabel });
+    if (isConnected) navigation.popTo(target, { backLabel });
     else if (isLabelLost) navigation.setParams({ backLabel });
   });
   useEffect(() => {
     proceed();
-  }, [isRegistered, isLabelLost]);
+  }, [isConnected, isLabelLost]);
 }
 
 const Waiting = ({ message }: { message: string }) => (

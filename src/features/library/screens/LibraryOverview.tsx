@@ -1,7 +1,5 @@
-import { useState } from 'react';
-
 import { useTranslation } from '@/i18n';
-import type { ScreenProps } from '@/routes/navigation';
+import { type ScreenProps, useLibraryNavigation } from '@/routes/navigation';
 import { tID } from '@/shared/testId';
 
 import { AccountInfoCarousel } from '../components/AccountInfoCarousel';
@@ -12,7 +10,9 @@ const id = tID('library.overview');
 
 export function LibraryOverview({ route }: ScreenProps<'library-overview'>) {
   const { t } = useTranslation('culture');
-  const [selectedId, setSelectedId] = useState(route.params?.selectedAccountId);
+  const navigation = useLibraryNavigation<'library-overview'>();
+  const selectedId = route.params?.selectedAccountId;
+  const select = (selectedAccountId: number) => navigation.setParams({ selectedAccountId });
   return (
     <AccountsPage title={t('library.overview.title.value')} errorTexts="library.overview.error" {...id}>
       {(loaded, isRefreshing) => {
@@ -24,7 +24,7 @@ export function LibraryOverview({ route }: ScreenProps<'library-overview'>) {
         const row = { accounts, index, ...tID('carousel', id) };
         return (
           <>
-            <CardsCarousel {...row} loading={!loaded} onChange={setSelectedId} />
+            <CardsCarousel {...row} loading={!loaded} onChange={select} />
             <AccountInfoCarousel {...row} isRefreshing={isRefreshing} />
           </>
         );
