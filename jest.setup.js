@@ -18,6 +18,7 @@ jest.mock('expo-notifications', () => ({
 
 jest.mock('@bsky.app/expo-image-crop-tool', () => ({ openCropperAsync: jest.fn() }));
 jest.mock('expo-calendar', () => ({}));
+jest.mock('expo-video', () => ({ VideoView: 'VideoView', useVideoPlayer: () => ({ pause() {} }) }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-blob-util', () => ({}));
 jest.mock('react-native-share', () => ({ open: jest.fn(async () => ({ success: true })) }));

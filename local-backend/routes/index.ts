@@ -1,11 +1,13 @@
 // One line per feature, in alphabetical order.
 export { address } from './address.ts';
 export { ebox } from './ebox.ts';
+export { events } from './events.ts';
 export { flags } from './flags.ts';
 export { inbox } from './inbox.ts';
 export { jobs } from './jobs.ts';
 export { cultureConnect } from './library.ts';
 export { control } from './local.ts';
+export { news } from './news.ts';
 export { pushNotifications } from './push.ts';
 export { recycling } from './recycling.ts';
 export { samples } from './samples.ts';

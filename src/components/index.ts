@@ -56,7 +56,14 @@ export { NotificationsIncentiveToast } from './notificationsIncentive';
 export { KsUiOffline } from './offlineTile';
 export { PagedList } from './pagedList';
 export { KsUiPictureSelectorModal } from './pictureSource';
-export { type PreferenceGroup, PreferencesModal, PreferencesTeaser } from './preferences';
+export {
+  type PreferenceGroup,
+  PreferencesCarousel,
+  PreferencesList,
+  PreferencesModal,
+  PreferencesTeaser,
+  useLivePreferences,
+} from './preferences';
 export { embedTiles, type ServiceTile, serviceTiles, useServices } from './services';
 export { ShareButton } from './shareButton';
 export { StepFrame, type StepFrameProps } from './stepFrame';

@@ -35,6 +35,7 @@ export const sites = {
   government: process.env.EXPO_PUBLIC_GOVERNMENT_SITE ?? 'kestria.example.org',
   news: process.env.EXPO_PUBLIC_NEWS_SITE ?? 'kestria.example.org/nieuws',
   events: process.env.EXPO_PUBLIC_EVENTS_SITE ?? 'uitinkestria.example.org',
+  uitpas: process.env.EXPO_PUBLIC_UITPAS_SITE ?? 'uitpas.example.org',
   jobs: process.env.EXPO_PUBLIC_JOBS_SITE ?? 'jobra.example.org',
   libraryNetwork: process.env.EXPO_PUBLIC_LIBRARY_NETWORK_SITE ?? 'cultuurconnect.example.org',
   libraryPrivacy: process.env.EXPO_PUBLIC_LIBRARY_PRIVACY_SITE ?? 'bibliotheek.example.org/privacyverklaring',
@@ -60,4 +61,13 @@ export const pageHosts = {
   formFlow: hostList(process.env.EXPO_PUBLIC_FORM_HOSTS ?? 'attesten.example.org,formulieren.example.org'),
   /** A request form may continue on these hosts, also with "beta-" in front. */
   payment: hostList(process.env.EXPO_PUBLIC_PAYMENT_HOSTS ?? 'app.betalen.example.org'),
+};
+
+/** The browser build plays the local backend's sample video in their place. */
+const samplePlayers = device.origin && `${device.origin}/web/players`;
+
+/** The players of the two services whose videos an article can embed. */
+export const videoPlayers = {
+  youtube: process.env.EXPO_PUBLIC_YOUTUBE_PLAYER_URL ?? samplePlayers ?? 'https://www.youtube-nocookie.com',
+  vimeo: process.env.EXPO_PUBLIC_VIMEO_PLAYER_URL ?? samplePlayers ?? 'https://player.vimeo.com',
 };

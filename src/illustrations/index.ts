@@ -27,7 +27,7 @@ export { PageNotFound } from './scenes/PageNotFound';
 export { Paint } from './scenes/Paint';
 export { Requests } from './scenes/Requests';
 export { Uit, UitLarge } from './logos/Uit';
-export { UitPas } from './logos/UitPas';
+export { UitPas, UitPasSmall } from './logos/UitPas';
 export { UitPasNotFound } from './logos/UitPasNotFound';
 export { UitX, UitXLarge } from './logos/UitX';
 export { UnAuthorized } from './scenes/UnAuthorized';

@@ -100,7 +100,20 @@ Object.assign(reactNativeModules, {
   ReactNativeBlobUtil: { ...withoutConstants, ...emitter, fetchBlob() {}, fetchBlobForm() {} },
 });
 Object.assign(globalThis.expo.modules, {
+  CalendarNext: {
+    ExpoCalendar: class {},
+    ExpoCalendarAttendee: class {},
+    ExpoCalendarEvent: class {},
+    ExpoCalendarReminder: class {},
+  },
   ExpoImageCropTool: {},
+  ExpoVideo: {
+    VideoPlayer: class {
+      replace() {}
+      pause() {}
+      release() {}
+    },
+  },
   ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
   ExpoNotificationChannelGroupManager: {},
   ExpoNotificationScheduler: { getAllScheduledNotificationsAsync: async () => [] },

@@ -128,6 +128,7 @@ export const events = {
         },
         confirmed: value('Evenement is toegevoegd aan uw kalender'),
       },
+      saveError: 'Het evenement kon niet aan uw kalender worden toegevoegd.',
       fetchError: { a11yLabel: 'Uw kalender kon niet worden opgehaald.' },
     },
   },

@@ -21,7 +21,7 @@ export const news = {
     },
     button: title('Toon resultaten'),
   },
-  detail: { share: { message: 'Nieuws delen' } },
+  detail: { share: { message: 'Nieuws delen' }, enlargeImage: 'Vergroot de afbeelding', video: 'Video' },
   emptyStates: {
     noSearchResults: {
       header: title('Er zijn geen nieuwsberichten gevonden'),

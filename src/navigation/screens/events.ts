@@ -1,10 +1,12 @@
+import { EventsDetail } from '@/features/events/screens/EventsDetail';
+import { EventsOverview } from '@/features/events/screens/EventsOverview';
+import { ShowAllEventsPreferences } from '@/features/events/screens/ShowAllEventsPreferences';
 import type { EventsRouteParams } from '@/routes/params/events';
 
 import type { Screens } from '../Stack';
-import { standIn } from '../StandIn';
 
 export const eventsScreens: Screens<keyof EventsRouteParams> = {
-  'events-overview': { getComponent: standIn('UiT in uw buurt') },
-  'events-detail': { getComponent: standIn('Evenement') },
-  'events-preferences': { getComponent: standIn('Voorkeuren voor evenementen') },
+  'events-overview': { getComponent: () => EventsOverview },
+  'events-detail': { getComponent: () => EventsDetail },
+  'events-preferences': { getComponent: () => ShowAllEventsPreferences },
 };

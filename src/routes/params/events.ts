@@ -1,5 +1,7 @@
+import type { EventItem } from '@/shared/records/events';
+
 export type EventsRouteParams = {
   'events-overview': undefined;
-  'events-detail': undefined;
-  'events-preferences': undefined;
+  'events-detail': { event: EventItem };
+  'events-preferences': { items?: EventItem[] };
 };

@@ -1,0 +1,115 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ConnectionAlert } from '@/components/connectionAlert';
+import { useTranslation } from '@/i18n';
+import { KsUiContainer } from '@/kit/core';
+import { KsUiInfoTileEmptyState, KsUiLink, KsUiLoader, KsUiTitle } from '@/kit/second';
+import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { colorsRaw, rem, spacing, textStyles } from '@/theme';
+
+const MOST_CARDS = 10;
+
+type Props<Item> = {
+  /** Where its texts come from. */
+  namespace: 'events' | 'news';
+  /** The request for what matches the preferences. */
+  query: { currentData?: { items: Item[] }; isError: boolean; refetch: () => unknown };
+  renderCard: (item: Item, index: number) => ReactNode;
+  emptyIllustration: ReactNode;
+  onPressPreferences: () => void;
+  onPressShowAll: (items: Item[]) => void;
+};
+
+/** "Voor u": the first items that match the preferences, side by side above a list. */
+export function PreferencesCarousel<Item>(props: Props<Item>) {
+  const { namespace, query, renderCard, emptyIllustration, onPressPreferences, onPressShowAll } = props;
+  const { t } = useTranslation(namespace);
+  const { t: common } = useTranslation();
+  const width = Math.min(rem(22.5) * useFontSizeMultiplier(), rem(27));
+  const items = query.currentData?.items;
+  const link = { modBold: true, modTextDecoration: false, accessibilityRole: 'button' } as const;
+
+  function content() {
+    if (!items && query.isError) return <ConnectionAlert onRetry={query.refetch} />;
+    if (!items) {
+      return (
+        <View style={styles.loader}>
+          <KsUiLoader message={common('general.loading')} />
+        </View>
+      );
+    }
+    if (items.length === 0) {
+      return (
+        <View style={styles.padded}>
+          <KsUiInfoTileEmptyState
+            illustration={emptyIllustration}
+            title={t('personalPreferences.carousel.empty.body.value')}
+            subtitle={t('personalPreferences.carousel.empty.link.value')}
+            onSubtitlePress={onPressPreferences}
+          />
+        </View>
+      );
+    }
+    return (
+      <>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          {items.slice(0, MOST_CARDS).map((item, index) => (
+            <View key={index} style={{ width }}>
+              {renderCard(item, index)}
+            </View>
+          ))}
+        </ScrollView>
+        <View style={styles.footer}>
+          <KsUiLink {...link} onPress={() => onPressShowAll(items)}>
+            {t('personalPreferences.carousel.showAll.value')}
+          </KsUiLink>
+        </View>
+      </>
+    );
+  }
+
+  return (
+    <View style={styles.block}>
+      <KsUiContainer>
+        <View style={styles.header}>
+          <KsUiTitle variant="h4" modNoSpaceBottom>
+            {t('personalPreferences.carousel.title.value')}
+          </KsUiTitle>
+          <KsUiLink {...link} icon="edit" modIconBefore onPress={onPressPreferences}>
+            {t('personalPreferences.carousel.edit.value')}
+          </KsUiLink>
+        </View>
+        <Text style={[textStyles['body-xsmall'], styles.intro]}>
+          {t('personalPreferences.carousel.intro.value')}
+        </Text>
+        {content()}
+      </KsUiContainer>
+    </View>
+  );
+}
+
+const margin = spacing['ks-spacing-small'];
+
+const styles = StyleSheet.create({
+  block: {
+    marginBottom: margin,
+    borderBottomWidth: spacing['ks-spacing-xsmall'],
+    borderBottomColor: colorsRaw['ks-athens-gray-blue'],
+    backgroundColor: colorsRaw['ks-white'],
+  },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: margin,
+    paddingHorizontal: margin,
+  },
+  intro: { paddingHorizontal: margin, color: colorsRaw['ks-pale-sky'] },
+  loader: { minHeight: rem(14), justifyContent: 'center' },
+  padded: { padding: margin },
+  cards: { gap: margin, paddingTop: margin, paddingHorizontal: margin },
+  footer: { alignItems: 'flex-end', paddingHorizontal: margin, paddingBottom: margin },
+});

@@ -1,0 +1,50 @@
+import { KsUiFilterList, SearchBar } from '@/components';
+import { useTranslation } from '@/i18n';
+import { DateFormats, formatDateFull } from '@/shared/dates';
+import { colorsRaw } from '@/theme';
+
+import { emptyFilter, type EventsFilterState } from '../filter';
+import { useChoiceGroups } from '../useChoiceGroups';
+
+type Props = {
+  filter: EventsFilterState;
+  onChange: (filter: EventsFilterState) => void;
+  /** The list below it is grey. */
+  isListEmpty: boolean;
+  testID?: string;
+};
+
+const inFull = (date = '') => formatDateFull(date, DateFormats.FULL_DATE_WITH_FULL_MONTH_SPACE);
+
+/** The search field and the active filters, pinned above the list. */
+export function SearchAndChips({ filter, onChange, isListEmpty, testID }: Props) {
+  const { t } = useTranslation('events');
+  const groups = useChoiceGroups(filter, onChange);
+  const { key, start, end } = filter.selectedMoment;
+  const momentChip = {
+    label:
+      key === 'period'
+        ? t('filter.moments.options.period_pill', { start: inFull(start), end: inFull(end) })
+        : t(`filter.moments.options.${key}`),
+    onDelete: () => onChange({ ...filter, selectedMoment: emptyFilter.selectedMoment }),
+  };
+  const chips = [
+    ...(key === 'all' ? [] : [momentChip]),
+    ...Object.values(groups).flatMap((group) => group.chips),
+  ];
+
+  return (
+    <>
+      <SearchBar
+        showIcon
+        placeholder={t('filter.search.placeholder.title')}
+        aria-label={t('filter.search.placeholder.title')}
+        value={filter.query}
+        onChangeText={(query) => onChange({ ...filter, query })}
+        backgroundColor={colorsRaw[chips.length > 0 || isListEmpty ? 'ks-athens-gray-blue' : 'ks-white']}
+        testID={testID}
+      />
+      <KsUiFilterList items={chips} onClear={() => onChange(emptyFilter)} testID={testID} />
+    </>
+  );
+}

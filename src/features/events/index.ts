@@ -1,0 +1,3 @@
+export { useGetEventsQuery } from './api';
+export { EventsTeaser } from './components/EventsTeaser';
+export { eventChoicesToQuery } from './filter';

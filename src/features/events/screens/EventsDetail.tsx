@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+
+import { HeaderRight, KsUiContainer, KsUiDivider, KsUiScrollView, ShareButton } from '@/components';
+import { useBoolean } from '@/components/hooks';
+import { useTranslation } from '@/i18n';
+import { shareText } from '@/platform/share';
+import type { ScreenProps } from '@/routes/navigation';
+import { colorsRaw, spacing } from '@/theme';
+
+import { hiddenLabelUitPas, stringAgeRangeToObject } from '../audience';
+import { UiTinKestria } from '../components/UiTinKestria';
+import { bookingOf } from '../detail';
+import { portalUrl } from '../links';
+import { EventsLogger } from '../logger';
+import {
+  AddedBanner,
+  AgeSection,
+  BookingAvailabilitySection,
+  DescriptionSection,
+  detailId,
+  EventTypeAgeGroupSection,
+  HeaderSection,
+  LocationSection,
+  MomentsSection,
+  OrganizerSection,
+  PriceInfoSection,
+  TypesSection,
+  UitPasSection,
+} from '../sections';
+
+/** A section without data renders nothing. */
+export function EventsDetail({ route }: ScreenProps<'events-detail'>) {
+  const { t } = useTranslation('events');
+  const [isBannerShown, banner] = useBoolean();
+  const { event } = route.params;
+  const name = event.name.nl ?? '';
+  const ageRange = stringAgeRangeToObject(event.typicalAgeRange);
+  const bookingInfo = bookingOf(event);
+
+  const share = () =>
+    shareText({
+      message: `${t('detail.share.message')} - ${name}`,
+      url: event.sameAs?.[0] || portalUrl,
+    }).catch(EventsLogger.error);
+
+  return (
+    <View style={styles.screen}>
+      <HeaderRight>
+        <ShareButton onShare={share} {...detailId} />
+      </HeaderRight>
+      <KsUiScrollView contentContainerStyle={styles.page} {...detailId}>
+        <KsUiContainer>
+          <HeaderSection
+            name={name}
+            image={event.image}
+            hiddenLabels={event.hiddenLabels}
+            ageRange={ageRange}
+          />
+          <TypesSection types={event.types} />
+          <MomentsSection event={event} onAdded={banner.on} />
+          <LocationSection location={event.location} />
+          <PriceInfoSection priceInfo={event.priceInfo} />
+          <AgeSection ageRange={ageRange} />
+          <KsUiDivider style="diagonal-stripes" />
+          <DescriptionSection description={event.description?.nl} />
+          <OrganizerSection organizer={event.organizer} />
+          {hiddenLabelUitPas(event.hiddenLabels) && <UitPasSection />}
+          <EventTypeAgeGroupSection ageRange={ageRange} />
+          <KsUiDivider verticalSpacing="normal" />
+          <UiTinKestria {...detailId} />
+        </KsUiContainer>
+      </KsUiScrollView>
+      {isBannerShown && <AddedBanner onHidden={banner.off} />}
+      {bookingInfo && <BookingAvailabilitySection bookingInfo={bookingInfo} />}
+    </View>
+  );
+}
+
+const backgroundColor = colorsRaw['ks-white'];
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor },
+  page: { padding: spacing['ks-spacing-small'], backgroundColor },
+});

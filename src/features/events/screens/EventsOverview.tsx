@@ -1,0 +1,133 @@
+import { useState } from 'react';
+
+import {
+  FilterButton,
+  HeaderRight,
+  KsUiContainer,
+  KsUiDivider,
+  KsUiHeader,
+  PagedList,
+  PreferencesModal,
+  PreferencesTeaser,
+  useKsUiContext,
+  useLivePreferences,
+} from '@/components';
+import { useBoolean, useNow } from '@/components/hooks';
+import { useTranslation } from '@/i18n';
+import { UitLarge } from '@/illustrations';
+import type { EventItem } from '@/shared/records/events';
+import { tID } from '@/shared/testId';
+import { usePreferences, useUser } from '@/store';
+import { spacing } from '@/theme';
+
+import { useInfiniteEventsQuery } from '../api';
+import { EventsCarousel } from '../components/EventsCarousel';
+import { EventsFilter } from '../components/EventsFilter';
+import { EventsTeaser } from '../components/EventsTeaser';
+import { NoSearchResults } from '../components/NoSearchResults';
+import { SearchAndChips } from '../components/SearchAndChips';
+import { UiTinKestria } from '../components/UiTinKestria';
+import { emptyFilter, filterToQuery } from '../filter';
+import { useChoiceGroups } from '../useChoiceGroups';
+
+const LARGE_CARD_EVERY = 5;
+const PORTAL_TILE_EVERY = 30;
+const id = tID('events-overview');
+
+export function EventsOverview() {
+  const { t } = useTranslation('events');
+  const logoColor = useKsUiContext().themeAwareColors['ks-accent-text-color'];
+  const now = useNow();
+  const postalCode = useUser().address?.postalCode;
+
+  const [filter, setFilter] = useState(emptyFilter);
+  const [isFilterOpen, filterSheet] = useBoolean();
+  const list = useInfiniteEventsQuery({ ...filterToQuery(filter, now), postalCode });
+
+  const { eventsPreferences, setEventsPreferences } = usePreferences();
+  const { hasPreferences, open, modalProps } = useLivePreferences(eventsPreferences, setEventsPreferences);
+  const groups = useChoiceGroups(eventsPreferences, setEventsPreferences);
+
+  const sizeAt = (index: number) => (!hasPreferences && index % LARGE_CARD_EVERY === 0 ? 'large' : 'default');
+  const renderRow = ({ item, index }: { item: EventItem; index: number }) => (
+    <KsUiContainer style={{ paddingHorizontal: spacing['ks-spacing-small'] }}>
+      {index > 0 && index % PORTAL_TILE_EVERY === 0 && (
+        <>
+          <UiTinKestria {...id} />
+          <KsUiDivider verticalSpacing="small" />
+        </>
+      )}
+      {index === 1 && !hasPreferences && (
+        <PreferencesTeaser
+          title={t('personalPreferences.teaser.title.value')}
+          bodyText={t('personalPreferences.teaser.body.value')}
+          bodyLink={{
+            title: t('personalPreferences.teaser.link.value'),
+            accessibilityRole: 'button',
+            onPress: open,
+          }}
+        />
+      )}
+      <EventsTeaser event={item} size={sizeAt(index)} />
+    </KsUiContainer>
+  );
+
+  return (
+    <>
+      <HeaderRight>
+        <FilterButton onPress={filterSheet.on} {...id} />
+      </HeaderRight>
+      <PagedList
+        list={list}
+        renderItem={renderRow}
+        getItemType={(_, index) => sizeAt(index)}
+        hasPullToRefresh
+        headerTitle={t('header.title')}
+        headerComponent={
+          <KsUiHeader
+            title={t('header.title')}
+            titleVariant="h1"
+            logo={<UitLarge fill={logoColor} />}
+            modColorConfig
+            modBackButton
+            {...id}
+          />
+        }
+        stickyComponent={
+          <SearchAndChips
+            filter={filter}
+            onChange={setFilter}
+            isListEmpty={list.status === 'empty'}
+            {...id}
+          />
+        }
+        ListHeaderComponent={
+          hasPreferences ? (
+            <EventsCarousel
+              preferences={eventsPreferences}
+              postalCode={postalCode}
+              onPressPreferences={open}
+            />
+          ) : null
+        }
+        empty={<NoSearchResults onPress={() => setFilter(emptyFilter)} {...id} />}
+        {...tID('list', id)}
+      />
+      <EventsFilter
+        visible={isFilterOpen}
+        onClose={filterSheet.off}
+        filter={filter}
+        onChange={setFilter}
+        count={list.totalItems}
+        isCounting={list.status === 'loading'}
+        {...id}
+      />
+      <PreferencesModal
+        {...modalProps}
+        intro={t('personalPreferences.modal.intro.value')}
+        preferences={Object.values(groups).map(({ title, items }) => ({ title, items }))}
+        {...id}
+      />
+    </>
+  );
+}

@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { KsUiLink, KsUiTitle } from '@/components';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+import { colorsRaw, rem, spacing, textStyles } from '@/theme';
+
+import { openWebsite } from '../links';
+
+export const detailId = tID('events-detail');
+
+/** A short fact under a small grey title. `name` is for its test id. */
+export const Fact = ({ name, title, children }: { name: string; title: string; children: ReactNode }) => (
+  <View style={styles.fact}>
+    <Text
+      role="heading"
+      {...{ 'aria-level': 3 }}
+      style={styles.factTitle}
+      {...tID(`${name}-title`, detailId)}
+    >
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+/** A longer block under a heading. */
+export const Block = ({
+  title,
+  mark,
+  children,
+}: {
+  title: string;
+  mark?: ReactNode;
+  children: ReactNode;
+}) => (
+  <View style={styles.block}>
+    <View style={styles.heading}>
+      {!!mark && <View aria-hidden>{mark}</View>}
+      <View style={styles.title}>
+        <KsUiTitle variant="h4" modNoSpaceBottom {...detailId}>
+          {title}
+        </KsUiTitle>
+      </View>
+    </View>
+    {children}
+  </View>
+);
+
+export const Line = ({ name, modBold, children }: { name: string; modBold?: boolean; children: string }) => (
+  <Text style={[styles.line, modBold && textStyles.fontMedium]} {...tID(name, detailId)}>
+    {children}
+  </Text>
+);
+
+export const WebLink = ({ label, url }: { label: string; url: string }) => (
+  <KsUiLink
+    icon="external"
+    modIconAfter
+    accessibilityLabel={label}
+    onPress={() => openWebsite(url)}
+    {...detailId}
+  >
+    {label}
+  </KsUiLink>
+);
+
+const styles = StyleSheet.create({
+  fact: { marginBottom: spacing['ks-spacing-small'] },
+  factTitle: { ...textStyles['body-xsmall'], color: colorsRaw['ks-pale-sky'] },
+  block: { marginTop: spacing['ks-spacing-medium'] },
+  heading: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing['ks-spacing-xsmall'],
+    marginBottom: spacing['ks-spacing-xsmall'],
+  },
+  title: { flexShrink: 1 },
+  line: { ...textStyles.paragraph, lineHeight: rem(2.4) },
+});

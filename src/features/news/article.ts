@@ -1,0 +1,72 @@
+import * as v from 'valibot';
+
+import { StoryType } from '@/shared/enums';
+import { lenient, listOf } from '@/shared/responseSchema';
+
+const text = lenient(v.string());
+const pixels = v.pipe(v.number(), v.minValue(1));
+const image = v.object({ url: v.string(), resolution: lenient(v.object({ width: pixels, height: pixels })) });
+const link = v.object({ title: v.string(), link: v.string() });
+const address = v.object({ url: v.string() });
+/** `intro` is HTML. */
+const heading = { title: text, intro: text };
+
+/** The kinds of block that the app shows. An article drops all others. */
+const story = v.variant('type', [
+  v.object({
+    type: v.literal(StoryType.TEXT),
+    title: text,
+    image: lenient(v.object({ image, displayOptions: lenient(v.object({ caption: text })) })),
+    content: text,
+  }),
+  v.object({
+    type: v.literal(StoryType.LINK_LIST),
+    ...heading,
+    items: lenient(listOf(link)),
+    actionLink: lenient(link),
+  }),
+  v.object({ type: v.literal(StoryType.IMAGE), image: lenient(image), caption: text }),
+  v.object({
+    type: v.literal(StoryType.VIDEO),
+    ...heading,
+    /** "asset" plays `video`; "youtube" and "vimeo" play `videoLink`. */
+    source: text,
+    video: lenient(address),
+    videoLink: text,
+    caption: text,
+  }),
+  v.object({
+    type: v.literal(StoryType.TEASER),
+    ...heading,
+    items: lenient(
+      listOf(
+        v.object({
+          title: text,
+          image: lenient(address),
+          characteristics: lenient(listOf(v.string())),
+          referencedContent: address,
+        }),
+      ),
+    ),
+  }),
+  v.object({
+    type: v.literal(StoryType.PRIMARY_ACTION_BUTTON),
+    ...heading,
+    image: lenient(image),
+    callToAction: lenient(v.object({ title: v.string(), url: v.string() })),
+  }),
+]);
+
+export const newsArticle = v.object({
+  title: v.string(),
+  intro: text,
+  publicationDate: text,
+  author: text,
+  link: text,
+  stories: lenient(listOf(story)),
+});
+
+export type NewsArticle = v.InferOutput<typeof newsArticle>;
+export type NewsStory = v.InferOutput<typeof story>;
+export type StoryImage = v.InferOutput<typeof image>;
+export type StoryOf<Type extends NewsStory['type']> = Extract<NewsStory, { type: Type }>;

@@ -1,0 +1,32 @@
+import { KsUiFilterList } from '@/components';
+import { useTranslation } from '@/i18n';
+import { DateFormats, formatDateFull } from '@/shared/dates';
+
+import { emptyFilter, type NewsFilterState } from '../filter';
+import { useCategoryOptions } from '../useCategoryOptions';
+
+type Props = { filter: NewsFilterState; onChange: (filter: NewsFilterState) => void; testID?: string };
+
+const inFull = (date = '') => formatDateFull(date, DateFormats.FULL_DATE_WITH_FULL_MONTH_SPACE);
+
+export function ActiveFilters({ filter, onChange, testID }: Props) {
+  const { t } = useTranslation('news');
+  const pills = useCategoryOptions(filter, onChange)
+    .filter(({ active }) => active)
+    .map(({ label, toggle }) => ({ label, onDelete: toggle }));
+  const { key, start, end } = filter.selectedDate;
+  const datePill = {
+    label:
+      key === 'period'
+        ? t('filter.dates.options.period_pill', { start: inFull(start), end: inFull(end) })
+        : t(`filter.dates.options.${key}`),
+    onDelete: () => onChange({ ...filter, selectedDate: emptyFilter.selectedDate }),
+  };
+  return (
+    <KsUiFilterList
+      items={key === 'all' ? pills : [datePill, ...pills]}
+      onClear={() => onChange(emptyFilter)}
+      testID={testID}
+    />
+  );
+}

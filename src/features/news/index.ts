@@ -1,0 +1,3 @@
+export { useGetNewsQuery } from './api';
+export { NewsTeaser } from './components/NewsTeaser';
+export { newsPreferencesToQuery } from './filter';

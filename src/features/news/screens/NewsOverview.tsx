@@ -1,0 +1,136 @@
+import { useState } from 'react';
+
+import {
+  EmptyPage,
+  FilterButton,
+  HeaderRight,
+  KsUiContainer,
+  KsUiHeader,
+  PagedList,
+  PreferencesModal,
+  PreferencesTeaser,
+  useLivePreferences,
+} from '@/components';
+import { useAnnounce, useBoolean, useNow } from '@/components/hooks';
+import { isKestria } from '@/config';
+import { useTranslation } from '@/i18n';
+import { NewsLarge } from '@/illustrations';
+import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
+import type { NewsItem } from '@/shared/records/news';
+import { tID } from '@/shared/testId';
+import { usePreferences } from '@/store';
+import { spacing } from '@/theme';
+
+import { useInfiniteNewsQuery } from '../api';
+import { ActiveFilters } from '../components/ActiveFilters';
+import { NewsCarousel } from '../components/NewsCarousel';
+import { NewsFilter } from '../components/NewsFilter';
+import { NewsTeaser } from '../components/NewsTeaser';
+import { emptyFilter, filterToQuery } from '../filter';
+import { useCategoryOptions } from '../useCategoryOptions';
+
+const LARGE_CARD_EVERY = 5;
+const id = tID('news-overview');
+
+export function NewsOverview() {
+  const { t } = useTranslation('news');
+  const isLandscape = useIsLandscape();
+  const now = useNow();
+
+  const [filter, setFilter] = useState(emptyFilter);
+  const [isFilterOpen, filterSheet] = useBoolean();
+  const list = useInfiniteNewsQuery(filterToQuery(filter, now));
+  const emptyTitle = t('emptyStates.noSearchResults.header.title');
+  useAnnounce(list.status === 'empty' && emptyTitle);
+
+  const offersPreferences = !isKestria();
+  const { newsPreferences, setNewsPreferences } = usePreferences();
+  const { hasPreferences, open, modalProps } = useLivePreferences(newsPreferences, setNewsPreferences);
+  const preferenceOptions = useCategoryOptions(
+    {
+      selectedCategories: newsPreferences.selectedPreferences,
+      selectedTenants: newsPreferences.selectedTenants,
+    },
+    ({ selectedCategories, selectedTenants }) =>
+      setNewsPreferences({ selectedPreferences: selectedCategories, selectedTenants }),
+  );
+
+  const sizeAt = (index: number) => (!hasPreferences && index % LARGE_CARD_EVERY === 0 ? 'large' : 'default');
+  const renderRow = ({ item, index }: { item: NewsItem; index: number }) => (
+    <KsUiContainer style={{ paddingHorizontal: spacing['ks-spacing-small'] }}>
+      {index === 1 && offersPreferences && !hasPreferences && (
+        <PreferencesTeaser
+          title={t('personalPreferences.teaser.title.value')}
+          bodyText={t('personalPreferences.teaser.body.value')}
+          bodyLink={{
+            title: t('personalPreferences.teaser.link.value'),
+            accessibilityRole: 'button',
+            onPress: open,
+          }}
+        />
+      )}
+      <NewsTeaser item={item} size={sizeAt(index)} {...tID(String(index), id)} />
+    </KsUiContainer>
+  );
+
+  return (
+    <>
+      <HeaderRight>
+        <FilterButton onPress={filterSheet.on} {...id} />
+      </HeaderRight>
+      <PagedList
+        list={list}
+        renderItem={renderRow}
+        keyExtractor={(item, index) => item.link || String(index)}
+        getItemType={(_, index) => sizeAt(index)}
+        hasPullToRefresh
+        headerTitle={t('header.title')}
+        headerComponent={
+          !isLandscape && (
+            <KsUiHeader
+              title={t('header.title')}
+              titleVariant="h1"
+              modColorConfig
+              modBackButton
+              {...tID('list', id)}
+            />
+          )
+        }
+        stickyComponent={<ActiveFilters filter={filter} onChange={setFilter} {...id} />}
+        ListHeaderComponent={
+          offersPreferences && hasPreferences ? (
+            <NewsCarousel preferences={newsPreferences} onPressPreferences={open} />
+          ) : null
+        }
+        empty={
+          <EmptyPage
+            illustration={<NewsLarge />}
+            title={emptyTitle}
+            body={t('emptyStates.noSearchResults.body.title')}
+            link={{
+              label: t('emptyStates.noSearchResults.link.title'),
+              onPress: () => setFilter(emptyFilter),
+            }}
+            {...id}
+          />
+        }
+        {...tID('list', id)}
+      />
+      <NewsFilter
+        visible={isFilterOpen}
+        onClose={filterSheet.off}
+        filter={filter}
+        onChange={setFilter}
+        {...id}
+      />
+      {offersPreferences && (
+        <PreferencesModal
+          {...modalProps}
+          intro={t('personalPreferences.modal.intro.value')}
+          preferences={[{ title: t('filter.categories.title'), items: preferenceOptions }]}
+          {...id}
+        />
+      )}
+    </>
+  );
+}
