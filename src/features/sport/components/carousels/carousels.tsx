@@ -123,7 +123,8 @@ export function OfferCarousel({ club }: { club: SportClub }) {
       title={label(t, 'sportClubs.detail.offer.title')}
       items={tiles}
       itemRenderer={({ id, title, subtitle, icon }) => (
-        <View style={carouselItem}>
+        // These tiles can't be pressed, but a keyboard must still be able to scroll to them.
+        <View tabIndex={0} style={carouselItem}>
           <KsUiInfoTile
             modHorizontal
             modAlt
