@@ -13,6 +13,7 @@ jest.mock('react-native-keyboard-controller', () =>
 jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: () => ({ remove() {} }),
   getLastNotificationResponse: () => null,
+  setBadgeCountAsync: async () => true,
   setNotificationHandler() {},
 }));
 

@@ -3,5 +3,6 @@ import type { InboxRouteParams } from '@/routes/params/inbox';
 import type { Samples } from './types.ts';
 
 export const inbox: Samples<keyof InboxRouteParams> = {
-  'ebox-detail': { params: { id: '1' } },
+  'inbox-detail': { params: { id: 'reispas' } },
+  'ebox-detail': { params: { id: 'verkeersbelasting' } },
 };

@@ -80,6 +80,7 @@ export { hyphen } from '@/kit/base/hyphen';
 export { Pressable, type PressableProps } from '@/kit/base/Pressable';
 export { Spoken } from '@/kit/base/Spoken';
 export { SpokenText } from '@/kit/base/SpokenText';
+export { UiLogger } from '@/kit/base/UiLogger';
 export { useAction } from '@/kit/base/useAction';
 export { useHyphen } from '@/kit/base/useHyphen';
 export { usePulse } from '@/kit/base/usePulse';

@@ -39,6 +39,7 @@ export const sites = {
   jobs: process.env.EXPO_PUBLIC_JOBS_SITE ?? 'jobra.example.org',
   libraryNetwork: process.env.EXPO_PUBLIC_LIBRARY_NETWORK_SITE ?? 'cultuurconnect.example.org',
   libraryPrivacy: process.env.EXPO_PUBLIC_LIBRARY_PRIVACY_SITE ?? 'bibliotheek.example.org/privacyverklaring',
+  ebox: process.env.EXPO_PUBLIC_EBOX_SITE ?? 'ebox.example.org',
   sport: process.env.EXPO_PUBLIC_SPORT_SITE ?? 'sport.kestria.example.org',
 };
 

@@ -3,8 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLoginContext } from '@/components/login';
-import { KsUiUnauthorized } from '@/components/loginRequired';
-import { useTranslation } from '@/i18n';
 import { KsUiButton, KsUiTitle } from '@/kit/second';
 import { useOnboarding, useUser } from '@/store';
 import { spacing } from '@/theme';
@@ -56,16 +54,6 @@ export function ProfileStandIn() {
       ) : (
         <KsUiButton onPress={() => signIn.current?.showModal()}>Aanmelden</KsUiButton>
       )}
-    </StandIn>
-  );
-}
-
-export function InboxStandIn() {
-  const { t } = useTranslation('inbox');
-  const { isLoggedIn } = useUser();
-  return (
-    <StandIn title="Brievenbus">
-      {!isLoggedIn && <KsUiUnauthorized title={t('loggedOut.title.value')} subtitle={t('loggedOut.body')} />}
     </StandIn>
   );
 }

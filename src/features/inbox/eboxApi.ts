@@ -26,8 +26,10 @@ export const eboxApi = apiSlice.injectEndpoints({
       query: () => ({ url: '/ebox/revoke', method: 'POST' }),
       onQueryStarted(_, { dispatch, getState, queryFulfilled }) {
         function dropResponses() {
+          // Emptied, not removed: the tab bar's count stays subscribed to the list.
+          dispatch(eboxApi.util.updateQueryData('eboxList', undefined, () => ({ items: [] })));
           for (const [key, query] of Object.entries(getState().api.queries)) {
-            if (query?.endpointName !== 'eboxList' && query?.endpointName !== 'eboxItem') continue;
+            if (query?.endpointName !== 'eboxItem') continue;
             dispatch(apiSlice.internalActions.removeQueryResult({ queryCacheKey: key as QueryCacheKey }));
           }
         }
@@ -94,3 +96,5 @@ const noAccess = v.object({ type: v.literal('zandoria_foutmelding_geentoegang_fa
 export const parseEboxError = (error?: unknown) => ({
   needsNewEBoxConnection: v.is(errorList, error) && error.data.fouten.some((entry) => v.is(noAccess, entry)),
 });
+
+export const isNotFound = (error?: unknown) => v.is(v.object({ status: v.literal(404) }), error);

@@ -1,11 +1,23 @@
 import config from '@/config';
+import { subscribeToAppState } from '@/platform/appState';
 import { openOutside } from '@/shared/openOutside';
-import { refresh, useAppDispatch, useUser } from '@/store';
+import { type AppDispatch, refresh, useAppDispatch, useUser } from '@/store';
+
+import { eboxApi } from './eboxApi';
 
 function authorizeUrl(token?: string) {
   const redirectUri = encodeURIComponent(`${config.SCHEME}://auth/callback`);
   const tokenParam = token ? `&token=${encodeURIComponent(token)}` : '';
   return `${config.WEB_URL}/app/ebox/authorize?redirectUri=${redirectUri}${tokenParam}`;
+}
+
+/** A renewal shows only in a new list response, and the cache doesn't refetch after less than a minute away. */
+function refetchListOnReturn(dispatch: AppDispatch) {
+  const stop = subscribeToAppState((state) => {
+    if (state !== 'active') return;
+    stop();
+    void dispatch(eboxApi.endpoints.eboxList.initiate(undefined, { subscribe: false, forceRefetch: true }));
+  });
 }
 
 /**
@@ -18,7 +30,8 @@ export function useEboxConnection(onDone?: () => unknown) {
 
   /** Rejects when the token request fails. */
   async function handleReconnect() {
-    await openOutside(authorizeUrl(await fetchToken()));
+    const isOpen = await openOutside(authorizeUrl(await fetchToken()));
+    if (isOpen) refetchListOnReturn(dispatch);
     if (person?.eboxActive !== true) await dispatch(refresh());
     onDone?.();
   }

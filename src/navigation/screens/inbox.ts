@@ -1,10 +1,12 @@
+import { EBoxDetail } from '@/features/inbox/screens/EBoxDetail';
+import { Inbox } from '@/features/inbox/screens/Inbox';
+import { NotificationDetail } from '@/features/inbox/screens/NotificationDetail';
 import type { InboxRouteParams } from '@/routes/params/inbox';
 
 import { noBackButton, type Screens } from '../Stack';
-import { InboxStandIn, standIn } from '../StandIn';
 
 export const inboxScreens: Screens<keyof InboxRouteParams> = {
-  'inbox-overview': { getComponent: () => InboxStandIn, options: noBackButton },
-  'inbox-detail': { getComponent: standIn('Bericht') },
-  'ebox-detail': { getComponent: standIn('eBox-document') },
+  'inbox-overview': { getComponent: () => Inbox, options: noBackButton },
+  'inbox-detail': { getComponent: () => NotificationDetail },
+  'ebox-detail': { getComponent: () => EBoxDetail },
 };

@@ -1,0 +1,184 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
+
+type Role = Parameters<Page['getByRole']>[0];
+
+const seen = (page: Page, role: Role, name: string | RegExp) =>
+  page.getByRole(role, { name }).filter({ visible: true });
+const button = (page: Page, name: string | RegExp) => seen(page, 'button', name);
+const heading = (page: Page, name: string) => seen(page, 'heading', name).first();
+const openLink = (page: Page, path: string) =>
+  page.evaluate((url) => window.phone.openLink(url), `mijncivalto://${path}`);
+const back = (page: Page) => button(page, /^Terug/).tap();
+
+/** Waits until the tab bar and the app icon both show this count. */
+async function expectUnread(page: Page, count: number) {
+  await button(page, `Brievenbus, ${count} nieuwe berichten`).waitFor();
+  await page.waitForFunction((wanted) => window.phone.badge === wanted, count);
+}
+
+async function startInbox(path: string, start: Parameters<typeof startApp>[0] = {}) {
+  const page = await startApp({ citizen: 'anna', ...start });
+  await button(page, /^Brievenbus/).waitFor();
+  await openLink(page, path);
+  return page;
+}
+
+test('Anna opens each kind of notification, and the counts follow', async () => {
+  const page = await startInbox('brievenbus');
+  await expectUnread(page, 5);
+  await page.getByText('Berichten (3)').waitFor();
+  await expectAccessible(page);
+
+  await button(page, /^Nieuw bericht: Uw identiteitskaart/).tap();
+  await page.getByText(/^Uw identiteitskaart vervalt op \d\d\.\d\d\.\d{4}$/).waitFor();
+  await expectUnread(page, 4);
+  await back(page);
+
+  await button(page, /Uw aanvraag is nog niet volledig.*Dringend: Beschikbaar tot/).tap();
+  await page.locator('iframe[src*="/dossiers/renovatiepremie"]').waitFor();
+  await back(page);
+
+  await button(page, /Nieuw document in uw eBox/).tap();
+  await heading(page, 'Aanslagbiljet verkeersbelasting').waitFor();
+  await back(page);
+  await expectUnread(page, 2);
+  assert.equal(requests('POST /notifications/identiteitskaart/read').length, 1);
+
+  await button(page, /Werken aan de waterleiding/).tap();
+  await heading(page, 'Werken aan de waterleiding').waitFor();
+  await back(page);
+
+  await seen(page, 'link', /^Welkom bij Mijn Civalto/).tap();
+  await page.waitForFunction(() =>
+    /\/api\/v2\/route\/welkom\?token=.+/.test(String(window.phone.opened.at(-1))),
+  );
+});
+
+test('a refused read mark is undone and not repeated; a dossier without a page is an error', async () => {
+  expectErrors(/500/);
+  const page = await startInbox('brievenbus', {
+    fail: { 'POST /notifications/{id}/read': 500, 'GET /webviews/dossiers/{id}': 500 },
+    delay: { 'POST /notifications/{id}/read': 1000 },
+  });
+  await expectUnread(page, 5);
+  await button(page, /Uw aanvraag is nog niet volledig/).tap();
+  await expectUnread(page, 4);
+  await heading(page, 'Er is een onverwachte fout opgetreden').waitFor();
+  await expectUnread(page, 5);
+  await back(page);
+  await button(page, /^Nieuw bericht: Uw aanvraag/).waitFor();
+  assert.equal(requests('POST /notifications/renovatiepremie/read').length, 1);
+});
+
+test('each page has its own filter, which closing undoes', async () => {
+  const page = await startInbox('brievenbus');
+  await button(page, /^Filter$/).tap();
+  await seen(page, 'checkbox', 'Melding (3)').tap();
+  await button(page, /3 resultaten/).tap();
+  await button(page, /Uw identiteitskaart/).waitFor({ state: 'detached' });
+
+  await seen(page, 'tab', 'eBox documenten').tap();
+  await button(page, /^Filter$/).tap();
+  await seen(page, 'checkbox', 'Aangetekend').tap();
+  await button(page, /1 resultaat/).waitFor();
+  await button(page, /Sluit/).tap();
+  await button(page, /Factuur buitenschoolse opvang/).waitFor();
+});
+
+test('Anna reads a document and marks it as paid', async () => {
+  expectErrors(/500/);
+  const page = await startInbox('brievenbus/ebox');
+  await button(page, /^Nieuw bericht: Aanslagbiljet verkeersbelasting\. Betaling openstaand/).tap();
+  await page.getByText('BE68 5390 0754 7034').waitFor();
+  await expectAccessible(page);
+  await button(page, /^Aanslagbiljet$/).tap();
+  await expectUnread(page, 4);
+  await page.getByText('Pagina 1 van 2').first().waitFor({ state: 'attached' });
+  await button(page, /^Klaar/).tap();
+
+  await button(page, 'Markeer als betaald').tap();
+  await until(() => requests('POST /ebox/payment-status').length, 'the mark is sent');
+  await page.locator('[aria-label="Markeer als te betalen"][aria-busy="false"]').waitFor();
+  settings({ fail: { 'POST /ebox/payment-status': 500 } });
+  await button(page, 'Markeer als te betalen').tap();
+  await page.getByText('Er ging iets mis tijdens het aanpassen van de betaalstatus.').first().waitFor();
+  await button(page, 'Markeer als te betalen').waitFor();
+  await back(page);
+  await button(page, /^Aanslagbiljet verkeersbelasting\. Betaling afgerond/).waitFor();
+});
+
+test('Maria links her eBox, and later renews the link', async () => {
+  expectErrors(/40[34]/);
+  const page = await startInbox('brievenbus/ebox?id=opvang', { citizen: 'maria' });
+  async function authorize(name: string) {
+    const browser = page.context().waitForEvent('page');
+    await button(page, name).tap();
+    await (await browser).getByRole('button', { name: 'Koppelen' }).click();
+    await (await browser).waitForEvent('close');
+    await page.evaluate(() => window.phone.setAppState('background'));
+    await page.evaluate(() => window.phone.setAppState('active'));
+  }
+
+  await button(page, 'Activeer uw eBox').tap();
+  await authorize('eBox activeren');
+  await button(page, /Factuur buitenschoolse opvang/).tap();
+  settings({ eboxNeedsRenewal: true });
+  await back(page);
+  await authorize('Koppeling vernieuwen');
+  await button(page, 'Koppeling vernieuwen').waitFor({ state: 'detached' });
+  await expectUnread(page, 5);
+});
+
+test('a push message opens its item once, also from a cold start with an expired token', async () => {
+  expectErrors(/404/);
+  const page = await startApp({ citizen: 'anna', now: '2026-03-14T09:00:00+01:00' });
+  await expectUnread(page, 5);
+  await page.evaluate(() =>
+    window.phone.startWith({ push: { data: { url: 'mijncivalto://brievenbus/notifications?id=reispas' } } }),
+  );
+  await setTime(page, '2026-03-14T11:00:00+01:00');
+  await page.reload();
+  await heading(page, 'Haal uw reispas af').waitFor();
+  assert.ok(requests('POST /authorization/refresh').length);
+  await back(page);
+
+  // A long absence refetches the notification.
+  await page.evaluate(() => window.phone.setAppState('background'));
+  await setTime(page, '2026-03-14T11:05:00+01:00');
+  const refetched = page.waitForResponse(/notifications\/reispas/);
+  await page.evaluate(() => window.phone.setAppState('active'));
+  await refetched;
+  await seen(page, 'tab', 'eBox documenten').tap();
+  await button(page, /Factuur buitenschoolse opvang/).waitFor();
+
+  await openLink(page, 'brievenbus/ebox?id=vergunning&requestId=1');
+  await heading(page, 'Beslissing over uw omgevingsvergunning').waitFor();
+  await openLink(page, 'brievenbus/ebox?id=onbekend&requestId=2');
+  await until(() => requests('GET /ebox/onbekend').length, 'the document is requested');
+  await button(page, /Factuur buitenschoolse opvang/).waitFor();
+});
+
+test('a document that a web page opened goes back to that tab, but leads on to the eBox page', async () => {
+  expectErrors(/404/);
+  const page = await startApp({ citizen: 'anna' });
+  await expectUnread(page, 5);
+  const openFromHome = (id: string) =>
+    page.evaluate((params) => window.appNavigation.navigate('ebox-detail', params), {
+      id,
+      backTo: { tab: 'overview-navigation' },
+    } as const);
+
+  await openFromHome('opvang');
+  await heading(page, 'Factuur buitenschoolse opvang').waitFor();
+  await back(page);
+  await button(page, 'Afvalkalender').first().tap({ trial: true });
+
+  await openFromHome('onbekend');
+  await button(page, /Factuur buitenschoolse opvang/).tap();
+  await heading(page, 'Betalingsinformatie').waitFor();
+});

@@ -1,0 +1,93 @@
+import {
+  CheckboxFilter,
+  checkboxOptions,
+  FilterSheet,
+  KsUiFilterList,
+  PeriodFilter,
+  radioOptions,
+} from '@/components';
+import { useTranslation } from '@/i18n';
+import { DateFormats, formatDateFull } from '@/shared/dates';
+import { tID } from '@/shared/testId';
+
+import { type FilterState, initialFilterState, timeRanges, type TypeOption } from '../filter';
+
+type FilterProps = {
+  filter: FilterState;
+  setFilter: (change: Partial<FilterState>) => void;
+  testID?: string;
+};
+
+type Props = FilterProps & {
+  visible: boolean;
+  onClose: () => void;
+  /** The number of matching items. */
+  count: number;
+  typeOptions?: TypeOption[];
+  showLabelTypes?: boolean;
+};
+
+/** The filter sheet of both pages. */
+export function InboxFilter({ filter, setFilter, typeOptions = [], showLabelTypes, ...sheet }: Props) {
+  const { t } = useTranslation('inbox');
+  const types = typeOptions.map(({ type, count }) => ({
+    key: type as string,
+    label: t(`filter.category.options.${type}`, { count }),
+  }));
+  const periods = timeRanges.map((key) => ({ key, label: t(`filter.period.${key}`) }));
+  const labels = [
+    { key: 'PAYMENT', label: t('filter.labelType.options.payment.label') },
+    { key: 'REGISTERED_MAIL', label: t('filter.labelType.options.registeredMail.label') },
+  ] as const;
+
+  return (
+    <FilterSheet
+      {...sheet}
+      value={filter}
+      onRestore={setFilter}
+      onClear={() => setFilter(initialFilterState)}
+    >
+      {types.length > 0 && (
+        <CheckboxFilter
+          title={t('filter.category.header.title')}
+          a11yLabel={t('filter.category.header.a11yLabel')}
+          options={checkboxOptions(types, filter.types, (chosen) => setFilter({ types: chosen }))}
+          {...tID('filter.category', sheet)}
+        />
+      )}
+      <PeriodFilter
+        title={t('filter.date.label')}
+        options={radioOptions(periods, filter.selectedPeriod, (selectedPeriod) =>
+          setFilter({ selectedPeriod }),
+        )}
+        customKey="CUSTOM"
+        start={filter.customPeriodStart}
+        end={filter.customPeriodEnd}
+        onChangeStart={(customPeriodStart) => setFilter({ customPeriodStart })}
+        onChangeEnd={(customPeriodEnd) => setFilter({ customPeriodEnd })}
+        {...tID('filter.period', sheet)}
+      />
+      {showLabelTypes && (
+        <CheckboxFilter
+          title={t('filter.labelType.header.title')}
+          a11yLabel={t('filter.labelType.header.a11yLabel')}
+          options={checkboxOptions(labels, filter.labelTypes, (labelTypes) => setFilter({ labelTypes }))}
+          {...tID('filter.labelType', sheet)}
+        />
+      )}
+    </FilterSheet>
+  );
+}
+
+/** The chosen period as a pill above the list. Removing it resets the whole filter. */
+export function ActivePeriod({ filter, setFilter, testID }: FilterProps) {
+  const { t } = useTranslation('inbox');
+  const { selectedPeriod, customPeriodStart, customPeriodEnd } = filter;
+  if (selectedPeriod === 'ALL') return null;
+  const dates = [customPeriodStart, customPeriodEnd].map((date) =>
+    formatDateFull(date, DateFormats.FULL_DATE_SLASH),
+  );
+  const label = selectedPeriod === 'CUSTOM' ? dates.join(' - ') : t(`filter.period.${selectedPeriod}`);
+  const reset = () => setFilter(initialFilterState);
+  return <KsUiFilterList items={[{ label, onDelete: reset }]} onClear={reset} testID={testID} />;
+}

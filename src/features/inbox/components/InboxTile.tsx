@@ -1,0 +1,22 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { KsUiInfoTilePressable } from '@/components';
+
+type Props = ComponentProps<typeof KsUiInfoTilePressable> & { isUnread: boolean };
+
+/** The look of a row on both pages. */
+export const InboxTile = ({ isUnread, ...tile }: Props) => (
+  <KsUiInfoTilePressable
+    variant="large"
+    titleSize="medium"
+    iconType="none"
+    modAlt={isUnread}
+    modShowIndicator={isUnread}
+    adjustSubtitleFontSizeToFit={false}
+    style={tile.status !== 'warning' && styles.joined}
+    {...tile}
+  />
+);
+
+const styles = StyleSheet.create({ joined: { borderTopWidth: 0 } });

@@ -1,0 +1,47 @@
+import { skipToken } from '@reduxjs/toolkit/query';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useOncePerLink } from '@/components/hooks';
+import { type ScreenProps, useInboxNavigation } from '@/routes/navigation';
+import { InboxRoutes, InboxTabs } from '@/routes/routes';
+import { useUser } from '@/store';
+
+import { useGetNotificationQuery } from './api';
+import { isNotFound } from './eboxApi';
+import { textParam } from './textParam';
+
+/** Opens the notification, document, dossier or feedback thread that the inbox's params name, once per link. */
+export function useLinkedItem(params: ScreenProps<'inbox-overview'>['route']['params']) {
+  const { navigate } = useInboxNavigation();
+  const { isLoggedIn } = useUser();
+  const id = textParam(params?.id);
+  const fylerId = textParam(params?.fylerId);
+  const qelmId = textParam(params?.qelmId);
+  const requestId = params?.requestId;
+  const {
+    currentData: notification,
+    error,
+    isError,
+    refetch,
+  } = useGetNotificationQuery(isLoggedIn && id ? { notificationId: id } : skipToken, {
+    refetchOnMountOrArgChange: true,
+  });
+
+  // Following the same link again gives a failed request another try.
+  const retry = useEffectEvent(() => isError && refetch());
+  useEffect(() => void retry(), [requestId]);
+
+  // A link to the eBox page may hold the id of a document, in place of the notification that announced it.
+  const isDocumentLink = Number(params?.activeTab) === InboxTabs.eBox && isError && isNotFound(error);
+  const isReady = id ? !!notification || isDocumentLink : isLoggedIn && !!(fylerId || qelmId);
+
+  useOncePerLink({ id, fylerId, qelmId, requestId }, isReady, () => {
+    if (notification?.eboxId) {
+      navigate(InboxRoutes.eBoxDetail, { id: notification.eboxId, timestamp: notification.date });
+    } else if (id && !notification) {
+      navigate(InboxRoutes.eBoxDetail, { id });
+    } else {
+      navigate(InboxRoutes.inboxDetail, { id, fylerId, qelmId });
+    }
+  });
+}

@@ -1,0 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+/** Calls back when the screen mounts in view, and each time it regains focus. */
+export function useOnFocus(callback: () => unknown) {
+  const isFocused = useIsFocused();
+  const run = useEffectEvent(callback);
+  useEffect(() => {
+    if (isFocused) run();
+  }, [isFocused]);
+}
