@@ -96,6 +96,7 @@ Object.assign(reactNativeModules, {
   RNCMaterialDatePicker: picker,
   RNCMaterialTimePicker: picker,
   RNCWebViewModule: withoutConstants,
+  RNMapsAirModule: withoutConstants,
   RNShare: withoutConstants,
   ReactNativeBlobUtil: { ...withoutConstants, ...emitter, fetchBlob() {}, fetchBlobForm() {} },
 });
