@@ -10,6 +10,7 @@ export { control } from './local.ts';
 export { news } from './news.ts';
 export { pushNotifications } from './push.ts';
 export { recycling } from './recycling.ts';
+export { reports } from './report.ts';
 export { samples } from './samples.ts';
 export { outsideServices } from './services.ts';
 export { session } from './session.ts';

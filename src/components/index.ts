@@ -65,6 +65,7 @@ export {
   useLivePreferences,
 } from './preferences';
 export { embedTiles, type ServiceTile, serviceTiles, useServices } from './services';
+export { useGetReportsRedirectQuery } from './services/api';
 export { ShareButton } from './shareButton';
 export { StepFrame, type StepFrameProps } from './stepFrame';
 export { KsUiNewsTeaser, KsUiTeaser, KsUiTeaserSection } from './teaser';

@@ -7,6 +7,7 @@ export const report = {
   externalNotice: 'U wordt doorverwezen naar een externe website',
   authenticationRequired: 'Aanmelden verplicht',
   phoneNotice: 'Geef uw melding telefonisch door',
+  noCategories: 'Er zijn momenteel geen onderwerpen waarover u een melding kan doen.',
   cancelReport: {
     title: 'Melding annuleren',
     description:
@@ -29,6 +30,7 @@ export const report = {
       title: value("Foto's toevoegen"),
       subTitle: "U kan tot {{maxImages}} foto's toevoegen",
       optional: '(Optioneel)',
+      photo: 'Foto {{number}} van {{total}}',
       button: {
         delete: { a11yLabel: 'Verwijder foto' },
         add: { a11yLabel: 'Foto toevoegen' },
@@ -44,6 +46,7 @@ export const report = {
     },
   },
   required: '(verplicht)',
+  addressesFound: 'Gevonden adressen: {{total}}',
   personalDetails: {
     title: 'Persoonlijke gegevens',
     form: {

@@ -1,21 +1,36 @@
+import {
+  MainCategoryView,
+  RdxContextProvider,
+  RdxDetails,
+  RdxFaqArticle,
+  RdxFaqOverview,
+  RdxFaqThemeOverview,
+  RdxLocationView,
+  RdxOverview,
+  RdxPersonalDetails,
+  ReportContextProvider,
+  ReportDetail,
+  ReportOverview,
+  ReportPersonalDetails,
+  SubCategoryView,
+} from '@/features/report';
 import type { ReportRouteParams } from '@/routes/params/report';
 
 import { backToOverview, noHeader, type Screens, Stack } from '../Stack';
-import { standIn } from '../StandIn';
 
 export const reportScreens: Screens<keyof ReportRouteParams> = {
-  'report-main-category': { getComponent: standIn('Melding doen'), options: backToOverview },
-  'report-sub-category': { getComponent: standIn('Melding: soort') },
-  'report-detail': { getComponent: standIn('Melding: beschrijving') },
-  'report-personal-details': { getComponent: standIn('Melding: uw gegevens') },
-  'report-overview': { getComponent: standIn('Melding: overzicht') },
-  'rdx-location': { getComponent: standIn('Melding over een weg: plaats') },
-  'rdx-details': { getComponent: standIn('Melding over een weg: beschrijving') },
-  'rdx-personal-details': { getComponent: standIn('Melding over een weg: uw gegevens') },
-  'rdx-overview': { getComponent: standIn('Melding over een weg: overzicht') },
-  'rdx-faq-overview': { getComponent: standIn('Veelgestelde vragen') },
-  'rdx-faq-theme-overview': { getComponent: standIn('Veelgestelde vragen over een thema') },
-  'rdx-faq-article': { getComponent: standIn('Veelgestelde vraag') },
+  'report-main-category': { getComponent: () => MainCategoryView, options: backToOverview },
+  'report-sub-category': { getComponent: () => SubCategoryView },
+  'report-detail': { getComponent: () => ReportDetail },
+  'report-personal-details': { getComponent: () => ReportPersonalDetails },
+  'report-overview': { getComponent: () => ReportOverview },
+  'rdx-location': { getComponent: () => RdxLocationView },
+  'rdx-details': { getComponent: () => RdxDetails },
+  'rdx-personal-details': { getComponent: () => RdxPersonalDetails },
+  'rdx-overview': { getComponent: () => RdxOverview },
+  'rdx-faq-overview': { getComponent: () => RdxFaqOverview },
+  'rdx-faq-theme-overview': { getComponent: () => RdxFaqThemeOverview },
+  'rdx-faq-article': { getComponent: () => RdxFaqArticle },
 };
 
 function RdxStackNavigation() {
@@ -26,6 +41,13 @@ const faqSheet: Screens<'rdx-faq'> = {
   'rdx-faq': { getComponent: () => RdxStackNavigation, options: { ...noHeader, presentation: 'formSheet' } },
 };
 
+/** A report exists for as long as this stack does. */
 export function ReportNavigation() {
-  return <Stack name="reports" testID="overview-stack" screens={{ ...reportScreens, ...faqSheet }} />;
+  return (
+    <ReportContextProvider>
+      <RdxContextProvider>
+        <Stack name="reports" testID="overview-stack" screens={{ ...reportScreens, ...faqSheet }} />
+      </RdxContextProvider>
+    </ReportContextProvider>
+  );
 }

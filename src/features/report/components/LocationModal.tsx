@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { KsUiButton, KsUiModalFullScreen, useAnnounce, useFontSizeMultiplier } from '@/components';
+import { useTranslation } from '@/i18n';
+import { Text } from '@/platform/text';
+import { tID } from '@/shared/testId';
+import { boxShadow, colorsRaw, form, spacing, textStyles } from '@/theme';
+
+import { addressText, toMapPoint } from '../location';
+import { useReportContext } from '../ReportContext';
+import { usePointLookup } from '../usePointLookup';
+import { LocationSearch } from './LocationSearch';
+import { MapView } from './MapView';
+import { LocationHeader } from './SheetHeader';
+
+const gap = spacing['ks-spacing-small'];
+
+/** A map and a search to choose the general report's place. The report changes only when it is confirmed. */
+export function LocationModal({ visible, onPressClose }: { visible: boolean; onPressClose: () => void }) {
+  const { t } = useTranslation('report');
+  const { width, height } = useWindowDimensions();
+  const searchHeight = form['ks-form-input-height-large'] * useFontSizeMultiplier();
+  const { state, updateLocation } = useReportContext();
+  const [unconfirmed, setUnconfirmed] = useState<typeof state.location>();
+  const pending = unconfirmed ?? state.location;
+  const lookup = usePointLookup(pending, setUnconfirmed);
+  useAnnounce(visible && unconfirmed && addressText(unconfirmed.address));
+
+  const goBack = () => {
+    lookup.cancel();
+    if (state.location) setUnconfirmed(undefined);
+    onPressClose();
+  };
+
+  const confirm = () => {
+    updateLocation(pending);
+    setUnconfirmed(undefined);
+    onPressClose();
+  };
+
+  const a11yTitle = t('details.addLocation.title.a11yLabel');
+  return (
+    <KsUiModalFullScreen visible={visible} onRequestClose={goBack} accessibilityLabel={a11yTitle}>
+      <LocationHeader title={t('details.addLocation.title.value')} a11yTitle={a11yTitle} onBack={goBack} />
+      <View style={[styles.body, { paddingTop: searchHeight + 2 * gap }]}>
+        <View style={styles.search}>
+          <LocationSearch
+            location={pending?.address}
+            onLocationChange={({ coordinates }) => lookup.choose(toMapPoint(coordinates))}
+          />
+        </View>
+        <MapView markerLocation={lookup.marker} onUpdateMarker={lookup.choose} />
+        <SafeAreaView
+          edges={['bottom', 'right']}
+          style={[styles.footer, width > height && { width: width / 3 }]}
+        >
+          <View style={styles.panel}>
+            <Text style={textStyles.paragraph}>{t('details.addLocation.description')}</Text>
+            <KsUiButton
+              modBlock
+              modLarge
+              // During a look-up the marker is already somewhere else than the pending location.
+              modDisabled={!pending || lookup.isBusy}
+              accessibilityLabel={t('details.addLocation.confirm.a11yLabel')}
+              onPress={confirm}
+              {...tID('addLocationModal.confirmLocation')}
+            >
+              {t('details.addLocation.confirm.label')}
+            </KsUiButton>
+          </View>
+        </SafeAreaView>
+      </View>
+    </KsUiModalFullScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, overflow: 'hidden' },
+  // Its results lie over the map.
+  search: { position: 'absolute', top: gap, left: 0, right: 0, maxHeight: '90%', zIndex: 1 },
+  footer: { position: 'absolute', right: 0, bottom: 0, width: '100%', pointerEvents: 'box-none' },
+  panel: {
+    ...boxShadow['ks-base-box-shadow-small'],
+    gap,
+    margin: gap,
+    padding: gap,
+    borderRadius: form['ks-form-border-radius'],
+    backgroundColor: colorsRaw['ks-white'],
+  },
+});

@@ -1,0 +1,138 @@
+import { type ComponentRef, Fragment, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+
+import { KsUiContainer, KsUiDivider, KsUiLoader, Pressable, useAnnounce } from '@/components';
+import config from '@/config';
+import { useTranslation } from '@/i18n';
+import { KsUiSearch } from '@/kit/core';
+import { Text, type TextInput } from '@/platform/text';
+import { tID } from '@/shared/testId';
+import { type LocationEntry, useSearchLocationQuery } from '@/store';
+import { boxShadow, colorsRaw, form, rem, spacing, textStyles } from '@/theme';
+
+import { type PlaceAddress, streetLine } from '../location';
+
+const MIN_LENGTH = 4;
+
+export type SearchInput = ComponentRef<typeof TextInput>;
+
+type Props = {
+  onLocationChange: (result: LocationEntry) => void;
+  /** Without it the search keeps to the tenant's postal codes. */
+  allPostalCodes?: boolean;
+  /** A new record replaces the typed text. */
+  location?: PlaceAddress;
+  /** Shown while the text is empty. */
+  EmptyStateComponent?: ReactNode;
+  /** For a search that has the screen to itself. */
+  modStandalone?: boolean;
+  ref?: Ref<SearchInput>;
+  testID?: string;
+};
+
+/** Whether the focus is in the input or on a result. It leaves one just before it reaches the next, hence the timer. */
+function useActive() {
+  const [isActive, setIsActive] = useState(false);
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(leaving.current), []);
+  const onFocus = () => {
+    clearTimeout(leaving.current);
+    setIsActive(true);
+  };
+  const onBlur = () => {
+    clearTimeout(leaving.current);
+    leaving.current = setTimeout(() => setIsActive(false), 100);
+  };
+  return { isActive, setIsActive, focusListeners: { onFocus, onBlur } };
+}
+
+/** An address search with its results. */
+export function LocationSearch({ ref, location, modStandalone, testID, ...props }: Props) {
+  const { t } = useTranslation('report');
+  const [shownLocation, setShownLocation] = useState(location);
+  const [text, setText] = useState(location ? streetLine(location) : '');
+  const { isActive, setIsActive, focusListeners } = useActive();
+
+  const show = (address: PlaceAddress) => {
+    setText(streetLine(address));
+    setIsActive(false);
+  };
+  if (location !== shownLocation) {
+    setShownLocation(location);
+    if (location) show(location);
+  }
+
+  const isSearching = isActive && text.length >= MIN_LENGTH;
+  const { currentData, isLoading } = useSearchLocationQuery(
+    { postalCodes: props.allPostalCodes ? undefined : config.postalCodes.map(String), query: text.trim() },
+    { skip: !isSearching },
+  );
+  const results = isSearching ? currentData : undefined;
+  useAnnounce(results && t('addressesFound', { total: results.length }));
+
+  const pick = (result: LocationEntry) => {
+    show(result);
+    props.onLocationChange(result);
+    setTimeout(Keyboard.dismiss, 50);
+  };
+
+  return (
+    <KsUiContainer style={styles.search}>
+      <KsUiSearch
+        ref={ref}
+        value={text}
+        onChangeText={(typed) => {
+          setIsActive(true);
+          setText(typed);
+        }}
+        {...focusListeners}
+        placeholder={t('roadConditions.locationView.searchButtonPlaceholder')}
+        accessibilityLabel={t('roadConditions.locationView.searchButtonPlaceholder')}
+        autoComplete="off"
+        autoCorrect={false}
+        autoFocus={modStandalone}
+        modClear
+        {...tID('locationSearch', { testID })}
+      />
+      {!text && props.EmptyStateComponent}
+      {(isLoading || !!results?.length) && (
+        <View style={[styles.panel, !modStandalone && styles.floating]}>
+          <ScrollView keyboardShouldPersistTaps="always" automaticallyAdjustKeyboardInsets>
+            {isLoading && (
+              <View style={styles.row}>
+                <KsUiLoader message={t('common:general.loading')} modMessageHidden />
+              </View>
+            )}
+            {results?.map((result, index) => (
+              <Fragment key={result.id}>
+                {index > 0 && <KsUiDivider />}
+                <Pressable
+                  role="button"
+                  aria-label={[streetLine(result), result.city].filter(Boolean).join(', ')}
+                  onPress={() => pick(result)}
+                  {...focusListeners}
+                  style={styles.row}
+                >
+                  <Text style={textStyles.paragraph}>{streetLine(result)}</Text>
+                  <Text style={[textStyles['body-xsmall'], styles.city]}>{result.city}</Text>
+                </Pressable>
+              </Fragment>
+            ))}
+          </ScrollView>
+        </View>
+      )}
+    </KsUiContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { flexShrink: 1, paddingHorizontal: spacing['ks-spacing-small'] },
+  panel: { flexShrink: 1, marginTop: spacing['ks-spacing-xxsmall'], backgroundColor: colorsRaw['ks-white'] },
+  floating: {
+    ...boxShadow['ks-base-box-shadow'],
+    maxHeight: rem(30),
+    borderRadius: form['ks-form-border-radius'],
+  },
+  row: { padding: spacing['ks-spacing-xsmall'] },
+  city: { color: colorsRaw['ks-pale-sky'] },
+});

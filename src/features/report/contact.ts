@@ -1,0 +1,71 @@
+import { GenericContactType } from '@/shared/enums';
+import type { Person } from '@/store';
+
+import type { ReportConfiguration } from './api';
+
+export const emptyContact = {
+  firstName: '',
+  lastName: '',
+  email: '',
+  phone: '',
+  street: '',
+  houseNumber: '',
+  /** The box number or addition. */
+  index: '',
+  postalCode: '',
+  municipality: '',
+};
+
+/** Only the general report asks for the national register number. */
+export type ContactDetails = typeof emptyContact & { rrn?: string };
+export type ContactField = keyof ContactDetails;
+
+/** What the session already knows of the citizen. */
+export const prefillFrom = (person?: Person) => ({
+  firstName: person?.usedFirstName ?? '',
+  lastName: person?.lastNames?.join(' ') ?? '',
+  email: person?.canBeReachedAt?.email ?? '',
+  phone: person?.canBeReachedAt?.phone ?? '',
+});
+
+type Accepted = Pick<ReportConfiguration, 'contactType'> | undefined;
+
+export const requiresSignIn = (configuration: Accepted) =>
+  !!configuration?.contactType?.includes(GenericContactType.AUTHENTICATED);
+
+export const isAnonymousOnly = (configuration: Accepted) =>
+  configuration?.contactType?.length === 1 && configuration.contactType[0] === GenericContactType.ANONYMOUS;
+
+/** The kind of a report that is not anonymous. */
+export const namedContactType = (configuration: Accepted) =>
+  requiresSignIn(configuration) ? GenericContactType.AUTHENTICATED : GenericContactType.USER_INPUT;
+
+/** The most personal kind that the tenant accepts; undefined until the configuration lists them. */
+export function defaultContactType(configuration: Accepted) {
+  const named = namedContactType(configuration);
+  return (
+    configuration?.contactType &&
+    (configuration.contactType.includes(named) ? named : GenericContactType.ANONYMOUS)
+  );
+}
+
+/** The fields that hold the signed-in citizen's identity. One that the session couldn't fill stays editable. */
+export function lockedFields(values: ContactDetails, person?: Person) {
+  const known = { ...prefillFrom(person), rrn: person?.registration?.id };
+  return (['firstName', 'lastName', 'rrn'] as const).filter(
+    (name) => known[name] && known[name] === values[name],
+  );
+}
+
+/** The summary's lines by test id, without the empty ones. */
+export function contactLines({ rrn, email, phone, ...contact }: ContactDetails) {
+  const join = (...parts: string[]) => parts.filter(Boolean).join(' ');
+  return Object.entries({
+    firstAndLastName: join(contact.firstName, contact.lastName),
+    rrn: rrn?.replace(/^(\d\d)(\d\d)(\d\d)(\d{3})(\d\d)$/, '$1.$2.$3-$4.$5'),
+    email,
+    phone,
+    postalCodeAndMunicipality: join(contact.postalCode, contact.municipality),
+    streetAndHouseNumber: join(contact.street, contact.houseNumber, contact.index),
+  }).filter(([, line]) => line);
+}

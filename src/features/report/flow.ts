@@ -1,0 +1,63 @@
+import { useLoginContext, useToast } from '@/components';
+import { useTranslation } from '@/i18n';
+import { useRdxFaqNavigation, useReportNavigation } from '@/routes/navigation';
+import { navigationRef, openRoute } from '@/routes/openRoute';
+import { useUser } from '@/store';
+
+import { useGetReportConfigurationQuery } from './api';
+import { requiresSignIn } from './contact';
+
+/** Back to the tabs, which discards both reports. */
+export const leaveFlow = () => navigationRef.dispatch(openRoute('user'));
+
+export function useCancelQuestion() {
+  const { t } = useTranslation('report');
+  return {
+    title: t('cancelReport.title'),
+    message: t('cancelReport.description'),
+    confirm: t('cancelReport.confirm'),
+    keep: t('cancelReport.cancel'),
+  };
+}
+
+/** Opens the general report's first step, after a sign-in if the tenant requires one. */
+export function useOpenDetail() {
+  const navigation = useReportNavigation();
+  const { data: configuration } = useGetReportConfigurationQuery();
+  const { isLoggedIn } = useUser();
+  const { ref: loginModal } = useLoginContext();
+
+  return (method: 'navigate' | 'replace' = 'navigate') => {
+    // Signing in takes a while, and the citizen may have left by then.
+    const open = () => navigation.isFocused() && navigation[method]('report-detail');
+    if (requiresSignIn(configuration) && !isLoggedIn) loginModal.current?.showModal({ onSuccess: open });
+    else open();
+  };
+}
+
+/** Waits for an upload and shows its outcome. Success ends the flow. */
+export function useUploadOutcome(successText: string) {
+  const { t } = useTranslation('report');
+  const toast = useToast();
+  const flow = useReportNavigation().getParent();
+
+  return async (upload: Promise<{ error?: unknown }>) => {
+    if ((await upload).error) {
+      toast.show(t('overview.error'), { type: 'error' });
+      return;
+    }
+    // A citizen who has left in the meantime stays where they are.
+    if (flow?.isFocused()) leaveFlow();
+    toast.show(successText, { type: 'success' });
+  };
+}
+
+/** Closes the whole FAQ sheet, from any of its screens, and opens the road report's second step. */
+export function useContinueRdxReport() {
+  const sheet = useRdxFaqNavigation().getParent();
+  return () => {
+    if (!sheet?.isFocused()) return;
+    sheet.goBack();
+    navigationRef.dispatch(openRoute('rdx-details'));
+  };
+}

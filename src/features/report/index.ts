@@ -1,0 +1,14 @@
+export { RdxContextProvider } from './RdxContext';
+export { ReportContextProvider } from './ReportContext';
+export { MainCategoryView } from './screens/MainCategoryView';
+export { RdxDetails } from './screens/RdxDetails';
+export { RdxFaqArticle } from './screens/RdxFaqArticle';
+export { RdxFaqOverview } from './screens/RdxFaqOverview';
+export { RdxFaqThemeOverview } from './screens/RdxFaqThemeOverview';
+export { RdxLocationView } from './screens/RdxLocationView';
+export { RdxOverview } from './screens/RdxOverview';
+export { RdxPersonalDetails } from './screens/RdxPersonalDetails';
+export { ReportDetail } from './screens/ReportDetail';
+export { ReportOverview } from './screens/ReportOverview';
+export { ReportPersonalDetails } from './screens/ReportPersonalDetails';
+export { SubCategoryView } from './screens/SubCategoryView';

@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+
+import { KsUiButton, KsUiContainer, KsUiDivider, KsUiSpacing, KsUiTitle, KsUiTypography } from '@/components';
+import { useTranslation } from '@/i18n';
+import { type ScreenProps, useRdxFaqNavigation } from '@/routes/navigation';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
+import { spacing } from '@/theme';
+
+import { ListPage } from '../components/ListPage';
+import { FaqHeader } from '../components/SheetHeader';
+import { leaveFlow, useContinueRdxReport } from '../flow';
+
+export function RdxFaqArticle({ route }: ScreenProps<'rdx-faq-article'>) {
+  const { title, text = '' } = route.params.data;
+  const { t } = useTranslation('report');
+  const navigation = useRdxFaqNavigation();
+  const continueReport = useContinueRdxReport();
+  // Large buttons would leave no room for the answer, so they then scroll with it.
+  const isTextLarge = useIsTextLarge();
+
+  const button = { variant: 'secondary', modBlock: true, modLarge: true } as const;
+  const buttons = (
+    <>
+      <KsUiDivider />
+      <KsUiContainer style={styles.buttons}>
+        <KsUiButton
+          {...button}
+          accessibilityLabel={t('roadConditions.faqArticle.buttons.answered.a11yLabel')}
+          onPress={leaveFlow}
+        >
+          {t('roadConditions.faqArticle.buttons.answered.value')}
+        </KsUiButton>
+        <KsUiButton
+          {...button}
+          accessibilityLabel={t('roadConditions.faqArticle.buttons.continue.a11yLabel')}
+          onPress={continueReport}
+        >
+          {t('roadConditions.faqArticle.buttons.continue.value')}
+        </KsUiButton>
+      </KsUiContainer>
+    </>
+  );
+
+  return (
+    <ListPage header={<FaqHeader onBack={() => navigation.goBack()} />} footer={!isTextLarge && buttons}>
+      <KsUiSpacing size="normal" />
+      <KsUiTitle variant="h2" modNoSpaceBottom accessibilityLabel={title}>
+        {title}
+      </KsUiTitle>
+      <KsUiDivider verticalSpacing="normal" />
+      <KsUiTypography source={{ html: text }} />
+      <KsUiSpacing size="normal" />
+      {isTextLarge && buttons}
+    </ListPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: spacing['ks-spacing-small'], padding: spacing['ks-spacing-small'] },
+});

@@ -1,0 +1,50 @@
+import { KsUiFormField, KsUiSpacing, useForm } from '@/components';
+import { useTranslation } from '@/i18n';
+import { KsUiCheckbox } from '@/kit/core';
+import { Text } from '@/platform/text';
+import { useReportNavigation } from '@/routes/navigation';
+import { textStyles } from '@/theme';
+
+import { ContactFields } from '../components/ContactFields';
+import { RdxStepWrapper } from '../components/ReportStepWrapper';
+import type { ContactField } from '../contact';
+import { contactRules } from '../contactRules';
+import { useRdxContext } from '../RdxContext';
+import { useSaveOnLeave } from '../useSaveOnLeave';
+
+const required: ContactField[] = ['firstName', 'lastName', 'email'];
+
+export function RdxPersonalDetails() {
+  const { t } = useTranslation('report');
+  const navigation = useReportNavigation();
+  const { state, updatePersonalDetails, updateReplyEnabled } = useRdxContext();
+  const form = useForm(state.personalDetails, contactRules(required));
+  useSaveOnLeave(form.getValues, updatePersonalDetails);
+
+  const next = () =>
+    form.submit((values) => {
+      updatePersonalDetails(values);
+      navigation.navigate('rdx-overview');
+    });
+
+  return (
+    <RdxStepWrapper headerLabel={t('personalDetails.title')} currentStep={3} buttonOnPress={next}>
+      <ContactFields form={form} required={required} />
+      <KsUiFormField
+        label={t('personalDetails.form.fields.requestResponse.title')}
+        accessibilityElementsHidden={false}
+      >
+        <Text style={textStyles['body-xsmall']}>
+          {t('personalDetails.form.fields.requestResponse.helpText')}
+        </Text>
+        <KsUiSpacing size="xsmall" />
+        <KsUiCheckbox
+          label={t('personalDetails.form.fields.requestResponse.label')}
+          checked={state.replyEnabled}
+          onPress={() => updateReplyEnabled(!state.replyEnabled)}
+        />
+      </KsUiFormField>
+      <KsUiSpacing size="small" />
+    </RdxStepWrapper>
+  );
+}

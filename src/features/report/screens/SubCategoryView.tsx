@@ -1,0 +1,58 @@
+import { useLayoutEffect } from 'react';
+
+import { HeaderRight, KsUiOffline, KsUiTopBarButton, useAnnounce } from '@/components';
+import { useTranslation } from '@/i18n';
+import { type ScreenProps, useReportNavigation } from '@/routes/navigation';
+import { confirm } from '@/shared/confirm';
+import type { ReportCategory } from '@/shared/records/report';
+import { tID } from '@/shared/testId';
+
+import { hasChildren } from '../categories';
+import { CategoryList } from '../components/CategoryList';
+import { ListPage } from '../components/ListPage';
+import { leaveFlow, useCancelQuestion, useOpenDetail } from '../flow';
+import { useReportContext } from '../ReportContext';
+
+/** The second and third level of categories. Both use this one screen, so back always leads to the main list. */
+export function SubCategoryView({ route }: ScreenProps<'report-sub-category'>) {
+  const { category: parent, categoryLevel } = route.params;
+  const { t } = useTranslation('report');
+  const navigation = useReportNavigation<'report-sub-category'>();
+  const { setSubCategoryId, setSubSubCategoryId } = useReportContext();
+  const openDetail = useOpenDetail();
+  const question = useCancelQuestion();
+
+  const title = parent.name || t('header.title.value');
+  const { setOptions } = navigation;
+  useLayoutEffect(() => setOptions({ title }), [setOptions, title]);
+  useAnnounce(categoryLevel === 'subsub' && title);
+
+  const choose = (category: ReportCategory) => {
+    if (categoryLevel === 'sub') setSubCategoryId(category.id);
+    setSubSubCategoryId(categoryLevel === 'sub' ? undefined : category.id);
+    if (hasChildren(category)) navigation.setParams({ category, categoryLevel: 'subsub' });
+    else openDetail();
+  };
+
+  const askToCancel = async () => {
+    const isConfirmed = await confirm(
+      question.title,
+      question.message,
+      { text: question.keep, style: 'cancel' },
+      { text: question.confirm, style: 'destructive' },
+      { cancelable: true },
+    );
+    if (isConfirmed) leaveFlow();
+  };
+
+  return (
+    <ListPage key={parent.id} header={<KsUiOffline {...tID('subCategory')} />}>
+      <HeaderRight>
+        <KsUiTopBarButton a11yLabel={t('common:general.cancel.a11yLabel')} onPress={askToCancel}>
+          {t('common:general.cancel.title')}
+        </KsUiTopBarButton>
+      </HeaderRight>
+      <CategoryList categories={parent.subCategories ?? []} onChoose={choose} level="subCategory" />
+    </ListPage>
+  );
+}

@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useToast } from '@/components';
+import { useTranslation } from '@/i18n';
+import type { MapPoint } from '@/platform/map';
+import { useLazyReverseGeocodeQuery } from '@/store';
+
+import { type ReportLocation, toMapPoint } from './location';
+
+/**
+ * Turns a chosen point into a location with its address. The marker is at the point while that is looked up, and
+ * returns to `location` when it fails. Only the newest point counts.
+ */
+export function usePointLookup(
+  location: ReportLocation | undefined,
+  onFound: (found: ReportLocation) => void,
+) {
+  const { t } = useTranslation();
+  const toast = useToast();
+  const [reverseGeocode] = useLazyReverseGeocodeQuery();
+  const [pendingPoint, setPendingPoint] = useState<MapPoint>();
+  const newest = useRef(0);
+  useEffect(() => () => void (newest.current += 1), []);
+
+  const cancel = () => {
+    newest.current += 1;
+    setPendingPoint(undefined);
+  };
+
+  const choose = async ({ latitude: lat, longitude: lng }: MapPoint) => {
+    newest.current += 1;
+    const request = newest.current;
+    setPendingPoint(toMapPoint({ lat, lng }));
+    const { data: address } = await reverseGeocode({ lat, lng });
+    if (request !== newest.current) return;
+    setPendingPoint(undefined);
+    if (address) onFound({ lat, lng, address });
+    else toast.show(t('unexpectedError.subTitle'), { type: 'error', closeable: true });
+  };
+
+  return {
+    marker: pendingPoint ?? (location && toMapPoint(location)),
+    isBusy: !!pendingPoint,
+    choose,
+    cancel,
+  };
+}
