@@ -121,3 +121,11 @@ Object.assign(globalThis.expo.modules, {
   ExpoTopicSubscriptionModule: {},
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, ...emitter },
 });
+
+jest.mock('expo-location/build/ExpoLocation', () => ({
+  __esModule: true,
+  default: {
+    requestForegroundPermissionsAsync: async () => ({ granted: true }),
+    getCurrentPositionAsync: async () => ({ coords: { latitude: 50.85, longitude: 4.35, accuracy: 5 } }),
+  },
+}));
