@@ -240,6 +240,7 @@ test('the list recovers from a failure and opens external categories; cancelling
 test('a road report near a regional road passes the questions and is sent with its search terms', async () => {
   const page = await openReports({ tenant: 'lindemeer', citizen: 'anna' });
   await press(page, 'Gebrek aan de weg');
+  await see(page, 'Geef de locatie in (optioneel)');
   await press(page, 'Geef de locatie in');
   await press(page, 'Gebruik mijn huidige locatie');
   await press(page, /^Markt/);

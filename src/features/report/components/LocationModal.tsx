@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { KsUiButton, KsUiModalFullScreen, useAnnounce, useFontSizeMultiplier } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { boxShadow, colorsRaw, form, spacing, textStyles } from '@/theme';
 
 import { addressText, toMapPoint } from '../location';
@@ -22,6 +23,8 @@ export function LocationModal({ visible, onPressClose }: { visible: boolean; onP
   const { t } = useTranslation('report');
   const { width, height } = useWindowDimensions();
   const searchHeight = form['ks-form-input-height-large'] * useFontSizeMultiplier();
+  // With large text the panel would cover the map, so it then scrolls below it.
+  const isTextLarge = useIsTextLarge();
   const { state, updateLocation } = useReportContext();
   const [unconfirmed, setUnconfirmed] = useState<typeof state.location>();
   const pending = unconfirmed ?? state.location;
@@ -40,6 +43,28 @@ export function LocationModal({ visible, onPressClose }: { visible: boolean; onP
     onPressClose();
   };
 
+  const panel = (
+    <SafeAreaView
+      edges={['bottom', 'right']}
+      style={!isTextLarge && [styles.footer, width > height && { width: width / 3 }]}
+    >
+      <View style={styles.panel}>
+        <Text style={textStyles.paragraph}>{t('details.addLocation.description')}</Text>
+        <KsUiButton
+          modBlock
+          modLarge
+          // During a look-up the marker is already somewhere else than the pending location.
+          modDisabled={!pending || lookup.isBusy}
+          accessibilityLabel={t('details.addLocation.confirm.a11yLabel')}
+          onPress={confirm}
+          {...tID('addLocationModal.confirmLocation')}
+        >
+          {t('details.addLocation.confirm.label')}
+        </KsUiButton>
+      </View>
+    </SafeAreaView>
+  );
+
   const a11yTitle = t('details.addLocation.title.a11yLabel');
   return (
     <KsUiModalFullScreen visible={visible} onRequestClose={goBack} accessibilityLabel={a11yTitle}>
@@ -51,26 +76,15 @@ export function LocationModal({ visible, onPressClose }: { visible: boolean; onP
             onLocationChange={({ coordinates }) => lookup.choose(toMapPoint(coordinates))}
           />
         </View>
-        <MapView markerLocation={lookup.marker} onUpdateMarker={lookup.choose} />
-        <SafeAreaView
-          edges={['bottom', 'right']}
-          style={[styles.footer, width > height && { width: width / 3 }]}
+        <ScrollView
+          scrollEnabled={isTextLarge}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.scrolled}
         >
-          <View style={styles.panel}>
-            <Text style={textStyles.paragraph}>{t('details.addLocation.description')}</Text>
-            <KsUiButton
-              modBlock
-              modLarge
-              // During a look-up the marker is already somewhere else than the pending location.
-              modDisabled={!pending || lookup.isBusy}
-              accessibilityLabel={t('details.addLocation.confirm.a11yLabel')}
-              onPress={confirm}
-              {...tID('addLocationModal.confirmLocation')}
-            >
-              {t('details.addLocation.confirm.label')}
-            </KsUiButton>
-          </View>
-        </SafeAreaView>
+          <MapView markerLocation={lookup.marker} onUpdateMarker={lookup.choose} />
+          {isTextLarge && panel}
+        </ScrollView>
+        {!isTextLarge && panel}
       </View>
     </KsUiModalFullScreen>
   );
@@ -80,6 +94,7 @@ const styles = StyleSheet.create({
   body: { flex: 1, overflow: 'hidden' },
   // Its results lie over the map.
   search: { position: 'absolute', top: gap, left: 0, right: 0, maxHeight: '90%', zIndex: 1 },
+  scrolled: { flexGrow: 1 },
   footer: { position: 'absolute', right: 0, bottom: 0, width: '100%', pointerEvents: 'box-none' },
   panel: {
     ...boxShadow['ks-base-box-shadow-small'],

@@ -48,7 +48,7 @@ export function PhotoStrip({ images, showsSizes, onDelete, onAdd }: Props) {
                 name="close-filled"
                 size={rem(2.2)}
                 color={colors['ks-action-color']}
-                allowFontScaling={false}
+                disableFontSizeScaling
                 {...tID(`photo.${id}.delete`)}
               />
             </Pressable>
@@ -63,7 +63,7 @@ export function PhotoStrip({ images, showsSizes, onDelete, onAdd }: Props) {
           onPress={onAdd}
           style={styles.add}
         >
-          <KsUiIcon name="add" size={rem(2)} color={colors['ks-action-color']} allowFontScaling={false} />
+          <KsUiIcon name="add" size={rem(2)} color={colors['ks-action-color']} disableFontSizeScaling />
         </Pressable>
       )}
     </ScrollView>
