@@ -25,8 +25,7 @@ type Props<Item> = {
 /** "Voor u": the first items that match the preferences, side by side above a list. */
 export function PreferencesCarousel<Item>(props: Props<Item>) {
   const { namespace, query, renderCard, emptyIllustration, onPressPreferences, onPressShowAll } = props;
-  const { t } = useTranslation(namespace);
-  const { t: common } = useTranslation();
+  const { t } = useTranslation();
   const width = Math.min(rem(22.5) * useFontSizeMultiplier(), rem(27));
   const items = query.currentData?.items;
   const link = { modBold: true, modTextDecoration: false, accessibilityRole: 'button' } as const;
@@ -36,7 +35,7 @@ export function PreferencesCarousel<Item>(props: Props<Item>) {
     if (!items) {
       return (
         <View style={styles.loader}>
-          <KsUiLoader message={common('general.loading')} />
+          <KsUiLoader message={t('general.loading')} />
         </View>
       );
     }
@@ -45,8 +44,8 @@ export function PreferencesCarousel<Item>(props: Props<Item>) {
         <View style={styles.padded}>
           <KsUiInfoTileEmptyState
             illustration={emptyIllustration}
-            title={t('personalPreferences.carousel.empty.body.value')}
-            subtitle={t('personalPreferences.carousel.empty.link.value')}
+            title={t(`${namespace}:personalPreferences.carousel.empty.body.value`)}
+            subtitle={t(`${namespace}:personalPreferences.carousel.empty.link.value`)}
             onSubtitlePress={onPressPreferences}
           />
         </View>
@@ -63,7 +62,7 @@ export function PreferencesCarousel<Item>(props: Props<Item>) {
         </ScrollView>
         <View style={styles.footer}>
           <KsUiLink {...link} onPress={() => onPressShowAll(items)}>
-            {t('personalPreferences.carousel.showAll.value')}
+            {t(`${namespace}:personalPreferences.carousel.showAll.value`)}
           </KsUiLink>
         </View>
       </>
@@ -75,14 +74,14 @@ export function PreferencesCarousel<Item>(props: Props<Item>) {
       <KsUiContainer>
         <View style={styles.header}>
           <KsUiTitle variant="h4" modNoSpaceBottom>
-            {t('personalPreferences.carousel.title.value')}
+            {t(`${namespace}:personalPreferences.carousel.title.value`)}
           </KsUiTitle>
           <KsUiLink {...link} icon="edit" modIconBefore onPress={onPressPreferences}>
-            {t('personalPreferences.carousel.edit.value')}
+            {t(`${namespace}:personalPreferences.carousel.edit.value`)}
           </KsUiLink>
         </View>
         <Text style={[textStyles['body-xsmall'], styles.intro]}>
-          {t('personalPreferences.carousel.intro.value')}
+          {t(`${namespace}:personalPreferences.carousel.intro.value`)}
         </Text>
         {content()}
       </KsUiContainer>

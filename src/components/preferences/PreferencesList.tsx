@@ -15,7 +15,7 @@ type Props<Item> = {
 
 /** The page behind "Toon alle" of a `PreferencesCarousel`. It makes no request of its own. */
 export function PreferencesList<Item>({ namespace, items = [], renderRow, testID }: Props<Item>) {
-  const title = useTranslation(namespace).t('personalPreferences.carousel.title.value');
+  const title = useTranslation().t(`${namespace}:personalPreferences.carousel.title.value`);
   return (
     <KsUiCollapsibleHeaderList
       data={items}
