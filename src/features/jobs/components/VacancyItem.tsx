@@ -77,8 +77,8 @@ function useCardSize() {
   const { width } = useWindowDimensions();
   const multiplier = useFontSizeMultiplier();
   const column = Math.min(width, LANDSCAPE_WIDTH);
-  // However large the text, a card must fit the screen to be read without scrolling.
-  const widest = column - 2 * spacing['ks-spacing-small'];
+  // However large the text, a card fits the screen and leaves the edge of the next in view.
+  const widest = column - 3 * spacing['ks-spacing-small'];
   return {
     width: multiplier > 1 ? Math.min(rem(30) * multiplier, widest) : column / 1.3,
     minHeight: CARD_HEIGHT * multiplier,

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { circle, KsUiImage, KsUiInfoTileEmptyState, KsUiInfoTilePressable, KsUiLink } from '@/components';
 import config from '@/config';
 import { useTranslation } from '@/i18n';
 import { Work } from '@/illustrations';
 import { JOBRA } from '@/illustrations/logos';
-import { device } from '@/platform/device';
 import { Text } from '@/platform/text';
 import { useAppNavigation } from '@/routes/navigation';
 import { tID } from '@/shared/testId';
@@ -96,6 +95,7 @@ export function JobraTile({
       modAlt={modAlt}
       modShadow={!modAlt}
       modCentered={modCentered}
+      style={modCentered && styles.pair}
       iconType="custom"
       icon={
         <LogoBadge>
@@ -123,7 +123,8 @@ export function LocalJobsTile({ modCentered }: { modCentered: boolean }) {
       modAlt
       modExternal
       modCentered={modCentered}
-      transformExternalIcon={device.system === 'ios' ? { x: modCentered ? 6 : 0, y: 0.05 } : { x: 0, y: 0.1 }}
+      style={modCentered && styles.pair}
+      transformExternalIcon={Platform.OS === 'ios' ? { x: modCentered ? 6 : 0, y: 0.05 } : { x: 0, y: 0.1 }}
       iconType="custom"
       icon={
         <LogoBadge>
@@ -141,6 +142,8 @@ const LogoBadge = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
+  // Keeps the logos of two tiles level.
+  pair: { justifyContent: 'flex-start' },
   link: { fontSize: textStyles['body-xsmall'].fontSize },
   badge: {
     alignItems: 'center',
