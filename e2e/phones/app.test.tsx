@@ -55,11 +55,17 @@ async function inspect(place: string) {
   for (const fault of nativeFaults(screen.toJSON())) faults.add(`${place}: ${fault}`);
 }
 
+/** The library's stack has its screens only while the cached response says that the profile is linked. */
+async function refetchLibraryConnection() {
+  const { hasConnection } = load<typeof import('@/store')>('@/store').cultureConnectApi.endpoints;
+  await store().dispatch(hasConnection.initiate(undefined, { forceRefetch: true, subscribe: false }));
+  await comesToRest();
+}
+
 async function visit(stops: TourStop[]) {
   for (const stop of stops) {
     await fetch(`${origin}/local/settings`, { method: 'POST', body: JSON.stringify(stop.settings ?? {}) });
-    // Cached responses belong to the previous settings.
-    if (stop.settings) store().dispatch({ type: 'api/resetApiState' });
+    if (stop.settings?.libraryConnected !== undefined) await refetchLibraryConnection();
     navigation().navigate(...navigateArgs(stop, origin));
     await waitFor(() => expect(navigation().getCurrentRoute()?.name).toBe(stop.screen), patience);
     await inspect(stop.screen);
