@@ -19,7 +19,9 @@ function unknownKeys(code: string) {
   const named = new RegExp(`'((?:${Object.keys(nl).join('|')}):[\\w.-]+)'`, 'g');
   const keys = [...code.matchAll(asked), ...code.matchAll(named)].map((match) => match[1] ?? match[2] ?? '');
 
-  const asksFor = [...code.matchAll(/useTranslation\((?:'(\w+)')?\)/g)].map(([, name]) => name ?? 'common');
+  const asksFor = [...code.matchAll(/(?:useTranslation\(|\bTranslate<)(?:'(\w+)')?[)>]/g)].map(
+    ([, name]) => name ?? 'common',
+  );
   const namespaces = asksFor.length ? asksFor : ['common'];
   const isKnown = (key: string) =>
     key.includes(':') ? isInCatalogue(key) : namespaces.some((name) => isInCatalogue(`${name}:${key}`));
