@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
-import { readFile } from 'node:fs/promises';
 import { test } from 'node:test';
 
 import type { Locator } from 'playwright-core';
-import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 
+import { readBarcodes } from './barcodeReader.ts';
 import { expectAccessible, startApp, until } from './harness.ts';
 
 async function openGallery(component: string) {
@@ -51,8 +50,6 @@ test('the sign-in sheet has a name, and the focus follows its panes', async () =
 });
 
 test('an independent reader reads all six barcode kinds from the screen', async () => {
-  const wasm = await readFile(new URL(import.meta.resolve('zxing-wasm/reader/zxing_reader.wasm')));
-  prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(wasm).buffer } });
   const page = await openGallery('barcode');
 
   const formats = {

@@ -17,5 +17,6 @@ export { session } from './session.ts';
 export { sport } from './sport.ts';
 export { tenantConfiguration } from './tenants.ts';
 export { lumexThemes } from './themes.ts';
+export { wallet } from './wallet.ts';
 export { webApplication } from './web.ts';
 export { webviews } from './webviews.ts';

@@ -10,6 +10,7 @@ import { ErrorBoundary } from '@/components/errorBoundary';
 import { LoginProvider } from '@/components/login';
 import config, { GlobalFeatureFlags } from '@/config';
 import { RecyclingPushNotifications } from '@/features/recycling';
+import { useWalletMigrations } from '@/features/wallet';
 import { toggleToCiMode } from '@/i18n';
 import { KsUiProvider } from '@/kit/context';
 import { projectIconFont } from '@/kit/icon';
@@ -77,6 +78,8 @@ export function App() {
   const timings = useReducedMotion() ? timingSets.none : timingSets.usual;
   const hasFonts = useStartFonts();
   const isAppReady = useAfter(timings.ready) && hasFonts;
+
+  useWalletMigrations();
 
   const isStartPictureGone = useAfter(timings.fadeAt + timings.fade);
 

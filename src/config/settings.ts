@@ -34,6 +34,7 @@ export const CHAT_7368_CREDENTIAL = process.env.EXPO_PUBLIC_CHAT_CREDENTIAL ?? '
 export const sites = {
   government: process.env.EXPO_PUBLIC_GOVERNMENT_SITE ?? 'kestria.example.org',
   news: process.env.EXPO_PUBLIC_NEWS_SITE ?? 'kestria.example.org/nieuws',
+  serviceVouchers: process.env.EXPO_PUBLIC_SERVICE_VOUCHERS_SITE ?? 'dienstencheques.example.org',
   events: process.env.EXPO_PUBLIC_EVENTS_SITE ?? 'uitinkestria.example.org',
   uitpas: process.env.EXPO_PUBLIC_UITPAS_SITE ?? 'uitpas.example.org',
   jobs: process.env.EXPO_PUBLIC_JOBS_SITE ?? 'jobra.example.org',

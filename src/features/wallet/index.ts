@@ -1,1 +1,2 @@
 export { useBiometrics } from './lock/useBiometrics';
+export { useWalletMigrations } from './storage/migrations';

@@ -206,6 +206,15 @@ export const wallet = {
     add: scanner,
     detail: { largeModal: { close } },
   },
+  errors: {
+    save: 'Het bewaren is niet gelukt. Probeer het opnieuw.',
+    delete: 'Het verwijderen is niet gelukt. Probeer het opnieuw.',
+    somePhotos: "Uw kaart is bewaard, maar niet met alle foto's.",
+    noPhoto: 'Een kaart zonder barcode heeft minstens één foto nodig.',
+    noLetters: 'Gebruik minstens één letter in de naam.',
+    unreadableFile: 'Dit bestand kan niet worden geopend. Kies een foto of een pdf.',
+    list: 'Uw bestanden konden niet worden geladen',
+  },
   alert: {
     delete: {
       documents: 'Bent u zeker dat u dit document uit uw wallet wil verwijderen?',

@@ -17,7 +17,7 @@ type Props<Item> = {
   /** What an item is known by; its place, unless given. Items that come and go need it: see `TileCarousel`. */
   keyExtractor?: (item: Item, index: number) => string | number;
   /** Leads to more of the same. */
-  link?: { content: ReactNode; a11yLabel?: string; onPress?: () => void };
+  link?: { content: ReactNode; a11yLabel?: string; role?: 'button' | 'link'; onPress?: () => void };
   linkPosition?: 'header' | 'footer';
   /** For the row and the link, so that they stay in line. */
   contentStyle?: StyleProp<ViewStyle>;
@@ -54,6 +54,7 @@ export function Carousel<Item = TileItem>(props: Props<Item>) {
     <View style={[carouselStyles[linkPosition], contentStyle]}>
       <Link
         accessibilityLabel={link.a11yLabel}
+        accessibilityRole={link.role}
         onPress={link.onPress}
         modBold
         modTextDecoration={false}

@@ -1,4 +1,5 @@
 import type { AppState } from '../appState/types';
+import type { Scan } from '../camera/types';
 import type { Device } from '../device/types';
 import type { SharedFile } from '../incomingShare/types';
 import type { NetworkState } from '../network/types';
@@ -21,6 +22,8 @@ const phone = {
   /** Simulates a tap on a push message. */
   push: (message: PushMessage) => world.tappedMessages.send(message),
   share: (file: SharedFile) => world.shares.send(file),
+  /** Holds a code in front of the camera, for one read. */
+  scan: (code: Scan) => world.scans.send(code),
   tapNotification(id: string) {
     const planned = world.notifications.get();
     const tapped = planned.find((notification) => notification.id === id);
@@ -41,6 +44,9 @@ const phone = {
   /** The titles of the unlock prompts so far. */
   get unlockPrompts() {
     return world.unlockPrompts.get();
+  },
+  get isFullBrightness() {
+    return world.isFullBrightness.get();
   },
   get badge() {
     return world.badge.get();

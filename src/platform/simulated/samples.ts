@@ -31,3 +31,10 @@ const street = `<svg xmlns="http://www.w3.org/2000/svg" width="1600" height="120
 
 /** A street of 1600 by 1200 pixels. The pickers convert it to "straat.jpg". */
 export const picture = { uri: `data:image/svg+xml;base64,${btoa(street)}`, name: 'straat.svg' };
+
+/** What the camera can scan, by the label of its choice. */
+export const codes = {
+  Streepjescode: { type: 'ean13', data: '5412345678908' },
+  'QR-code': { type: 'qr', data: 'LID-2048-7731' },
+  Identiteitskaart: { type: 'datamatrix', data: '1;88000000104;592000000157;20330131;20230131' },
+};

@@ -3,6 +3,7 @@ import type { AppState } from '../appState/types';
 import type { StoreVersion } from '../appStore/types';
 import type { Biometry } from '../biometrics/types';
 import type { CalendarEntry } from '../calendar/types';
+import type { Scan } from '../camera/types';
 import type { Device } from '../device/types';
 import type { SharedFile } from '../incomingShare/types';
 import type { Position } from '../location/types';
@@ -23,8 +24,10 @@ export const screenReader = remember('screenReader', false);
 export const system = remember<Device['system']>('system', 'ios');
 export const bundleId = remember('bundleId', 'org.example.mijncivalto');
 export const appState = createValue<AppState>('active');
+export const isFullBrightness = createValue(false);
 
 // Incoming events.
+export const scans = createSignal<Scan>();
 export const links = createSignal<string>();
 export const tappedMessages = createSignal<PushMessage>();
 export const tappedNotifications = createSignal<NotificationContent>();
@@ -52,7 +55,7 @@ export const events = remember<AnalyticsEvent[]>('events', []);
 export type PermissionKind = 'calendar' | 'camera' | 'location' | 'notification';
 export const permissions = remember<Partial<Record<PermissionKind, Permission>>>('permissions', {});
 
-export type Operation = 'copy' | 'delete' | 'list' | 'move' | 'share' | 'write';
+export type Operation = 'capture' | 'copy' | 'delete' | 'list' | 'move' | 'share' | 'store' | 'write';
 
 /** Preset answers. A prompt whose answer is undefined is shown to the person at the desk. */
 export type Answers = Partial<Record<`${PermissionKind}Permission`, Permission>> & {

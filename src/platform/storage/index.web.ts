@@ -1,3 +1,4 @@
+import { failIfAsked } from '../simulated/world';
 import type { Storage } from './types';
 
 // The browser stores plain text in `localStorage` and ignores the encryption key.
@@ -7,10 +8,16 @@ export const openStore: Storage['openStore'] = (id = 'default') => {
     Object.keys(localStorage)
       .filter((name) => name.startsWith(prefix))
       .map((name) => name.slice(prefix.length));
-  const remove = (key: string) => localStorage.removeItem(prefix + key);
+  const remove = (key: string) => {
+    failIfAsked('store', prefix + key);
+    localStorage.removeItem(prefix + key);
+  };
   return {
     getString: (key) => localStorage.getItem(prefix + key) ?? undefined,
-    set: (key, value) => localStorage.setItem(prefix + key, value),
+    set: (key, value) => {
+      failIfAsked('store', prefix + key);
+      localStorage.setItem(prefix + key, value);
+    },
     contains: (key) => localStorage.getItem(prefix + key) !== null,
     delete: remove,
     keys,

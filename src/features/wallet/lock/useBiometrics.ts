@@ -2,6 +2,7 @@ import config from '@/config';
 import { useTranslation } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { authenticate, checkBiometry } from '@/platform/biometrics';
+import { device } from '@/platform/device';
 import { openSecuritySettings } from '@/platform/settings';
 import { useWallet } from '@/store';
 
@@ -13,6 +14,8 @@ const typeKeys: Record<string, 'faceId' | 'touchId' | 'fingerprint' | 'credentia
   Fingerprint: 'fingerprint',
   Credentials: 'credentials',
 };
+
+const isOlderAndroid = device.system === 'android' && Number(device.systemVersion) < 30;
 
 /** Resolves to undefined when the check fails. */
 const checkBiometricsAvailability = () =>
@@ -39,9 +42,7 @@ export function useBiometrics() {
   /** The consent at first use. A failure counts as a refusal. */
   const requestPermission = () =>
     authenticate(
-      availableBiometry === 'Credentials'
-        ? t('permissions.biometrics.prompt.unlock')
-        : t('overview.biometrics.title.value'),
+      isOlderAndroid ? t('permissions.biometrics.prompt.unlock') : t('overview.biometrics.title.value'),
     ).catch((error: unknown) => {
       WalletLogger.error('requestPermission: ', error);
       return false;

@@ -1,0 +1,70 @@
+import { copyFile, deleteFile, fileNameOf } from '@/platform/files';
+import type { WalletCard, WalletCardPhoto } from '@/shared/records/wallet';
+import {
+  ABSOLUTE_DOCUMENTS_PATH,
+  DIGITAL_WALLET,
+  getSafeFileName,
+  getUniqueFileNameForPath,
+  imageExtension,
+} from '@/shared/wallet';
+
+import { WalletLogger } from '../logger';
+import { DIGITAL_WALLET_STORAGE, saveToDWStorage, URI_PREFIX_FILE } from './cardStore';
+
+/** Copies a photo into the folder of the card photos. A failure is logged and resolves to undefined. */
+async function onSaveImage(cardId: string, photo: WalletCardPhoto, index: number) {
+  try {
+    const { destinationPath } = await getUniqueFileNameForPath(
+      ABSOLUTE_DOCUMENTS_PATH,
+      `${cardId}_${index}_${getSafeFileName(fileNameOf(photo.path))}`,
+      DIGITAL_WALLET,
+      imageExtension(photo.path),
+    );
+    await copyFile(photo.path, destinationPath);
+    return { ...photo, path: URI_PREFIX_FILE + destinationPath };
+  } catch (error) {
+    WalletLogger.error(error);
+    return undefined;
+  }
+}
+
+async function onSaveImages(cardId: string, photos: WalletCardPhoto[]) {
+  const copies = await Promise.all(photos.map((photo, index) => onSaveImage(cardId, photo, index)));
+  return copies.filter((copy) => copy !== undefined);
+}
+
+/** For files that no record refers to: a failure loses nothing, and is only logged. */
+const onDeleteImages = (photos: WalletCardPhoto[]) =>
+  Promise.all(photos.map(({ path }) => deleteFile(path).catch(WalletLogger.error)));
+
+/** The photos of the first list that the second lacks. */
+export const photosWithout = (photos: WalletCardPhoto[], others: WalletCardPhoto[]) =>
+  photos.filter(({ path }) => !others.some((other) => other.path === path));
+
+/**
+ * Stores a card whose `images` are picked photos, or some of the `stored` ones that it has now. It copies, then
+ * writes, then deletes, so a rejection leaves the wallet as it was. `hasAllPhotos` is false when a copy failed.
+ */
+export async function saveCard({ images = [], ...card }: WalletCard, stored: WalletCardPhoto[] = []) {
+  const removed = photosWithout(stored, images);
+  const added = photosWithout(images, stored);
+  const copies = await onSaveImages(card.id, added);
+  const hasAllPhotos = copies.length === added.length;
+  const photos = [...photosWithout(stored, removed), ...copies];
+  try {
+    if (!card.barcode && photos.length === 0) throw new Error('The card has neither a barcode nor a photo');
+    if (!hasAllPhotos && removed.length > 0) throw new Error('A replacement photo could not be copied');
+    saveToDWStorage({ images: photos, ...card });
+  } catch (error) {
+    await onDeleteImages(copies);
+    throw error;
+  }
+  await onDeleteImages(removed);
+  return { hasAllPhotos };
+}
+
+/** The record goes last: without it nobody could delete a photo that stayed behind. */
+export async function deleteCard(id: string, photos: WalletCardPhoto[] = []) {
+  await Promise.all(photos.map(({ path }) => deleteFile(path)));
+  DIGITAL_WALLET_STORAGE.delete(id);
+}

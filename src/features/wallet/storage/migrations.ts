@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+
+import { openStore } from '@/platform/storage';
+
+import {
+  cleanDocumentNames,
+  MigrationsLogger,
+  nameNumericFormats,
+  turnLoosePhotosIntoCards,
+} from './migrationSteps';
+
+export const MIGRATIONS_STORAGE = openStore('migrations');
+const KEY = 'migrations';
+
+const MIGRATION = { WALLET_V2: 'wallet-v2', WALLET_V2_1: 'wallet-v2.1', WALLET_V2_2: 'wallet-v2.2' };
+
+// Wrapped in functions, so that the steps' modules are loaded only when one has to run.
+const steps = {
+  [MIGRATION.WALLET_V2]: () => turnLoosePhotosIntoCards(),
+  [MIGRATION.WALLET_V2_1]: () => nameNumericFormats(),
+  [MIGRATION.WALLET_V2_2]: () => cleanDocumentNames(),
+};
+
+/** An unreadable registry counts as empty: every step can safely run again. */
+function completedSteps(): unknown[] {
+  try {
+    const { hasRun } = JSON.parse(MIGRATIONS_STORAGE.getString(KEY) ?? '{}') as { hasRun?: unknown };
+    return Array.isArray(hasRun) ? hasRun : [];
+  } catch {
+    return [];
+  }
+}
+
+/** A step in which anything fails is tried again at the next start, and doesn't hold up the others. */
+export async function runWalletMigrations() {
+  for (const [id, step] of Object.entries(steps)) {
+    if (completedSteps().includes(id)) continue;
+    try {
+      await step();
+      MIGRATIONS_STORAGE.set(KEY, JSON.stringify({ hasRun: [...completedSteps(), id] }));
+      MigrationsLogger.info('✅ migration completed 🎉: ', id);
+    } catch (error) {
+      MigrationsLogger.error('Error migrate files digital wallet: ', error);
+    }
+  }
+}
+
+let run: Promise<void> | undefined;
+const startOnce = () => void (run ??= runWalletMigrations());
+
+/** Brings the wallet of an earlier version into the current form, in the background. */
+export const useWalletMigrations = () => useEffect(() => startOnce(), []);
