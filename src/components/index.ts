@@ -6,7 +6,7 @@ export { BulletList } from './bulletList';
 export { ConnectionAlert } from './connectionAlert';
 export { EmptyPage, SignedOutPage } from './emptyPage';
 export { ErrorBoundary } from './errorBoundary';
-export { ErrorScreen } from './errorScreen';
+export { ErrorScreen, UnexpectedError } from './errorScreen';
 export {
   CheckboxFilter,
   checkboxOptions,

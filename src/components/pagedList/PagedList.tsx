@@ -2,7 +2,7 @@ import { type ReactElement, useEffect, useImperativeHandle, useRef, useState } f
 import { StyleSheet, View } from 'react-native';
 
 import { ConnectionAlert } from '@/components/connectionAlert';
-import { ErrorScreen } from '@/components/errorScreen';
+import { UnexpectedError } from '@/components/errorScreen';
 import { KsUiOffline } from '@/components/offlineTile';
 import { useTranslation } from '@/i18n';
 import type { CollapsibleListProps } from '@/kit/collapsibleList/CollapsibleList';
@@ -10,7 +10,6 @@ import { KsUiContainer } from '@/kit/core';
 import type { ListRef } from '@/kit/list/types';
 import { KsUiCollapsibleHeaderList, KsUiLoader } from '@/kit/second';
 import { useConnectionContext } from '@/shared/connection';
-import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import type { Paged } from '@/store';
 import { colorsRaw, rem } from '@/theme';
 
@@ -37,7 +36,6 @@ export function PagedList<Item>({ list, empty, skeleton, hasPullToRefresh, ref, 
   const { t } = useTranslation();
   const { offline } = useConnectionContext();
   const { status, queryKey } = list;
-  useAnnounce(status === 'failed' && t('unexpectedError.title'));
 
   const view = useRef<ListRef<Item>>(null);
   useImperativeHandle(ref, () => view.current as ListRef<Item>);
@@ -96,13 +94,7 @@ export function PagedList<Item>({ list, empty, skeleton, hasPullToRefresh, ref, 
           <>
             {offlineNotice}
 
-            <ErrorScreen
-              title={t('unexpectedError.title')}
-              subTitle={t('unexpectedError.subTitle')}
-              ctaLabel={t('unexpectedError.cta.value')}
-              ctaA11yLabel={t('unexpectedError.cta.a11yLabel')}
-              callback={list.retry}
-            />
+            <UnexpectedError onRetry={list.retry} />
           </>
         )
       }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorScreen, KsUiDivider, KsUiLoader, KsUiOffline } from '@/components';
-import { useAnnounce } from '@/components/hooks';
+import { KsUiDivider, KsUiLoader, KsUiOffline, UnexpectedError } from '@/components';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routes/navigation';
 import { tID } from '@/shared/testId';
@@ -16,7 +15,6 @@ const id = tID('news-detail');
 export function NewsDetail({ route }: ScreenProps<'news-detail'>) {
   const { t } = useTranslation();
   const { currentData: article, isError, refetch } = useGetNewsByIdQuery({ id: route.params.newsId });
-  useAnnounce(!article && isError && t('unexpectedError.title'));
 
   if (article) {
     return (
@@ -35,13 +33,7 @@ export function NewsDetail({ route }: ScreenProps<'news-detail'>) {
       {isError ? (
         <>
           <KsUiOffline />
-          <ErrorScreen
-            title={t('unexpectedError.title')}
-            subTitle={t('unexpectedError.subTitle')}
-            ctaLabel={t('unexpectedError.cta.value')}
-            ctaA11yLabel={t('unexpectedError.cta.a11yLabel')}
-            callback={() => void refetch()}
-          />
+          <UnexpectedError onRetry={refetch} />
         </>
       ) : (
         <KsUiLoader message={t('general.loading')} {...id} />

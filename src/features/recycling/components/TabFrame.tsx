@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorScreen, KsUiContainer, useAnnounce } from '@/components';
-import { useTranslation } from '@/i18n';
+import { KsUiContainer, UnexpectedError } from '@/components';
 import { colorsRaw } from '@/theme';
 
 import type { useCollections } from '../useCollections';
@@ -11,20 +10,10 @@ type Props = { request: ReturnType<typeof useCollections>; children: ReactNode }
 
 /** A tab of the calendar page. A failed request replaces its content. */
 export function TabFrame({ request: { isError, isUnavailable, refetch }, children }: Props) {
-  const { t } = useTranslation();
   const hasFailed = isError && !isUnavailable;
-  useAnnounce(hasFailed && t('unexpectedError.title'));
   return (
     <View style={styles.tab}>
-      {hasFailed && (
-        <ErrorScreen
-          title={t('unexpectedError.title')}
-          subTitle={t('unexpectedError.subTitle')}
-          ctaLabel={t('unexpectedError.cta.value')}
-          ctaA11yLabel={t('unexpectedError.cta.a11yLabel')}
-          callback={() => void refetch()}
-        />
-      )}
+      {hasFailed && <UnexpectedError onRetry={refetch} />}
       {!isError && <KsUiContainer style={styles.tab}>{children}</KsUiContainer>}
     </View>
   );

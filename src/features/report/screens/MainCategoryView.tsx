@@ -8,6 +8,7 @@ import {
   KsUiLoader,
   KsUiOffline,
   useGetReportsRedirectQuery,
+  UnexpectedError,
 } from '@/components';
 import { isFeatureEnabled } from '@/config';
 import { useTranslation } from '@/i18n';
@@ -24,7 +25,6 @@ import { useGetRdxThemesQuery, useGetReportConfigurationQuery } from '../api';
 import { hasChildren, onlyChoice } from '../categories';
 import { CategoryList } from '../components/CategoryList';
 import { ListPage } from '../components/ListPage';
-import { UnexpectedError } from '../components/UnexpectedError';
 import { requiresSignIn } from '../contact';
 import { useOpenDetail } from '../flow';
 import { useReportContext } from '../ReportContext';

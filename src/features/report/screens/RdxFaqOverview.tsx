@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { KsUiFileList, KsUiLoader, KsUiOffline } from '@/components';
+import { KsUiFileList, KsUiLoader, KsUiOffline, UnexpectedError } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { useRdxFaqNavigation } from '@/routes/navigation';
@@ -10,7 +10,6 @@ import { colorsRaw, spacing, textStyles } from '@/theme';
 
 import { useGetRdxThemesQuery } from '../api';
 import { FaqHeader } from '../components/SheetHeader';
-import { UnexpectedError } from '../components/UnexpectedError';
 import { useContinueRdxReport } from '../flow';
 
 export function RdxFaqOverview() {

@@ -1,10 +1,9 @@
-import { KsUiContainer, KsUiFlatList, KsUiOffline } from '@/components';
+import { KsUiContainer, KsUiFlatList, KsUiOffline, UnexpectedError } from '@/components';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routes/navigation';
 import { tID } from '@/shared/testId';
 
 import { ListItem } from '../components/lists/rows';
-import { SportError } from '../components/SportError';
 import { SportHeader } from '../components/SportHeader';
 import { readParams } from '../routeParams';
 import { useSportLinks } from '../useSportLinks';
@@ -16,7 +15,7 @@ export function SportBranchView({ route }: ScreenProps<'sport-branch-view'>) {
   const { t } = useTranslation('sport');
   const { id, title, subBranches } = readParams(route.params);
   const { openBranch, openSport } = useSportLinks(title);
-  if (!id || !subBranches?.length) return <SportError />;
+  if (!id || !subBranches?.length) return <UnexpectedError />;
 
   return (
     <KsUiFlatList

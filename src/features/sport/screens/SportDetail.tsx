@@ -1,11 +1,10 @@
 import { useState } from 'react';
 
-import { FilterButton, HeaderRight } from '@/components';
+import { FilterButton, HeaderRight, UnexpectedError } from '@/components';
 import type { ScreenProps } from '@/routes/navigation';
 import { DetailTabs } from '@/shared/records/sport';
 
 import { SportClubsList, SportLocationsList } from '../components/lists/SportList';
-import { SportError } from '../components/SportError';
 import { SportListHeader } from '../components/SportHeader';
 import { SportTabs } from '../components/SportTabs';
 import { readParams } from '../routeParams';
@@ -17,7 +16,7 @@ export function SportDetail({ route }: ScreenProps<'sport-detail'>) {
   const { id, title, activeTab } = readParams(route.params);
   const [tab, setTab] = useState<DetailTabs>(activeTab ?? DetailTabs.sportclubs);
   const [openFilter, setOpenFilter] = useState<DetailTabs>();
-  if (!id) return <SportError />;
+  if (!id) return <UnexpectedError />;
 
   const listProps = (page: DetailTabs) => ({
     mainSportBranch: { id, name: title },

@@ -1,10 +1,9 @@
-import { KsUiFlatList } from '@/components';
+import { KsUiFlatList, UnexpectedError } from '@/components';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routes/navigation';
 import { tID } from '@/shared/testId';
 
 import { SportClubItem } from '../components/lists/rows';
-import { SportError } from '../components/SportError';
 import { SportHeader } from '../components/SportHeader';
 import { readParams } from '../routeParams';
 import { useSportLinks } from '../useSportLinks';
@@ -14,7 +13,7 @@ export function SportLocationClubOverview({ route }: ScreenProps<'sport-location
   const { t } = useTranslation('sport');
   const { backLabel, sportClubs } = readParams(route.params);
   const { openClub } = useSportLinks(backLabel);
-  if (!sportClubs) return <SportError />;
+  if (!sportClubs) return <UnexpectedError />;
 
   return (
     <KsUiFlatList

@@ -1,13 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { KsUiContainer, KsUiHeader, KsUiLoader, KsUiOffline, KsUiScrollView } from '@/components';
+import {
+  KsUiContainer,
+  KsUiHeader,
+  KsUiLoader,
+  KsUiOffline,
+  KsUiScrollView,
+  UnexpectedError,
+} from '@/components';
 import { useTranslation } from '@/i18n';
 import { tID } from '@/shared/testId';
 import { spacing } from '@/theme';
 
 import type { DisplayVariant } from '../../displayVariant';
-import { SportError } from '../SportError';
 import { blockStyles } from '../styles';
 
 type Props = {
@@ -43,7 +49,7 @@ export function DetailContainer({ variant, title, subTitle, footer, isFullWidth,
             <KsUiLoader message={t('general.loading')} {...tID('loader', { testID })} />
           </View>
         )}
-        {variant === 'error' && <SportError />}
+        {variant === 'error' && <UnexpectedError />}
         {variant === 'data' && children}
         {footer}
       </KsUiContainer>
