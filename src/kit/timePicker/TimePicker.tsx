@@ -6,6 +6,7 @@ import { DateTimePicker, type DateTimePickerProps, isPickerDialog } from '@/plat
 import { Text } from '@/platform/text';
 import { DateFormats, formatDateFull } from '@/shared/dates';
 import { useBoolean } from '@/shared/hooks/useBoolean';
+import { tID } from '@/shared/testId';
 
 const { colorsRaw, spacing, textStyles } = ksUiTheme;
 
@@ -24,10 +25,14 @@ export function TimePicker({ value, onChangeTime, timeLabel, accessibilityLabel 
   const time = formatDateFull(value, DateFormats.TIME);
   return (
     <View style={styles.row}>
-      <Text aria-label={accessibilityLabel} style={[text['body-small'], text.fontRegular, styles.label]}>
+      <Text
+        aria-label={accessibilityLabel}
+        style={[text['body-small'], text.fontRegular, styles.label]}
+        {...tID('time-picker.label.time')}
+      >
         {timeLabel}
       </Text>
-      <View style={styles.chooser}>
+      <View style={styles.chooser} {...tID('time-picker.selector')}>
         {isPickerDialog && (
           <Pressable
             role="button"

@@ -1,0 +1,3 @@
+export { ConsentExplanation } from './components/ConsentExplanation';
+export { NotificationControls } from './components/NotificationControls';
+export { useLocalAppDownload } from './localApp';
