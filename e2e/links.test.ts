@@ -45,7 +45,7 @@ test('links open their page while the app runs, with a way back', async () => {
 test('a link leaves no sign-in sheet over the page that it opens', async () => {
   const page = await startApp();
   await button(page, 'Brievenbus').tap();
-  await button(page, 'Aanmelden').tap();
+  await page.getByText('Andere opties').first().tap();
   await page.getByRole('dialog').waitFor();
   await page.evaluate(() => window.phone.openLink('mijncivalto://aanvragen'));
   await heading(page, 'Lopende zaken').waitFor();
