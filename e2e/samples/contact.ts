@@ -3,5 +3,15 @@ import type { ContactRouteParams } from '@/routes/params/contact';
 import type { Samples } from './types.ts';
 
 export const contact: Samples<keyof ContactRouteParams> = {
-  'contact-detail': { params: { contactId: '1' } },
+  'contact-detail': { params: { contactId: 'gemeentehuis' } },
+  'contact-sharing': {
+    params: {
+      firstName: 'Anna',
+      lastName: 'Peeters',
+      email: 'anna.peeters@example.org',
+      phone: '+32 470 12 34 56',
+      organisation: 'Gemeente Korvaal',
+      function: 'Diensthoofd burgerzaken',
+    },
+  },
 };

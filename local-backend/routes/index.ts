@@ -1,5 +1,7 @@
 // One line per feature, in alphabetical order.
 export { address } from './address.ts';
+export { chat } from './chat.ts';
+export { contact } from './contact.ts';
 export { ebox } from './ebox.ts';
 export { events } from './events.ts';
 export { flags } from './flags.ts';

@@ -27,8 +27,6 @@ export type BuildSettings = typeof buildSettings;
 // Secrets of the build are no part of the configuration, which is stored plainly.
 /** Encrypts the stored state of builds that must read what earlier builds wrote. */
 export const stateKey = process.env.EXPO_PUBLIC_STATE_KEY;
-/** A user name, a colon and a password in base 64, with which the app speaks to the chat of the information line. */
-export const CHAT_7368_CREDENTIAL = process.env.EXPO_PUBLIC_CHAT_CREDENTIAL ?? '';
 
 /** Outside web sites as the texts name them. A screen opens one with "https://" in front. */
 export const sites = {

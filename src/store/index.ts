@@ -1,5 +1,6 @@
 export { useApp } from './accessors/useApp';
 export { useAppointment } from './accessors/useAppointment';
+export { useChat7368 } from './accessors/useChat7368';
 export { useDeviceToken } from './accessors/useDeviceToken';
 export { useEmbedNotificationSettings } from './accessors/useEmbedNotificationSettings';
 export { useGaldrum } from './accessors/useGaldrum';

@@ -91,7 +91,9 @@ test('a paged list continues after a restart, also when a page was loading', asy
 test('signing out leaves no cached response and no chat, in memory or in storage', async () => {
   const store = createTestStore({ user: signedIn() });
   await store.dispatch(news.initiate());
-  store.dispatch(addMessageChat7368({ text: 'Mijn dossier' }));
+  store.dispatch(
+    addMessageChat7368({ _id: 1, text: 'Mijn dossier', createdAt: 1, user: { _id: 'CITIZEN' } }),
+  );
   expect(cachedKeys(restart(store))).toHaveLength(1);
   await store.dispatch(logout());
   for (const after of [store, restart(store)]) {

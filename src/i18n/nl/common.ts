@@ -366,6 +366,8 @@ export const common = {
       dataSharing: 'Gegevens die u deelt',
       galdrum: 'Dit zijn de gegevens van uw inschrijving voor de Galdrum',
       edit: 'Wijzigen',
+      qrCode: 'QR code met uw contactgegevens',
+      tooLong: 'Uw gegevens zijn te lang voor een QR code. Kies via Wijzigen minder gegevens.',
     },
     fields: {
       name: 'Naam',

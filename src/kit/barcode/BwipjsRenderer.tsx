@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
@@ -14,6 +15,8 @@ export type BwipjsRendererProps = {
   height?: number;
   /** Without it screen readers skip the barcode. */
   accessibilityLabel?: string;
+  /** Rendered in place of a text that the kind can't encode. */
+  fallback?: ReactNode;
   testID?: string;
 };
 
@@ -27,11 +30,12 @@ export function BwipjsRenderer({
   modLarge,
   height,
   accessibilityLabel,
+  fallback = null,
   testID,
 }: BwipjsRendererProps) {
   if (!isBarcodeKind(bcid)) return null;
   const svg = barcodeSvg(bcid, text);
-  if (!svg) return null;
+  if (!svg) return fallback;
 
   const { isSquare } = barcodeKinds[bcid];
   const defaultHeight = (isSquare ? 140 : 80) * (modLarge ? 2 : 1);

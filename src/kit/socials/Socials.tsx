@@ -18,10 +18,17 @@ type Social = {
   icon: IconName;
 };
 
-type SocialsProps = { title: string; a11yTitle?: string; socials: Social[]; testID?: string };
+type SocialsProps = {
+  title: string;
+  a11yTitle?: string;
+  socials: Social[];
+  /** Of each entry. */
+  role?: 'button' | 'link';
+  testID?: string;
+};
 
 /** Where to find somebody on social media. */
-export function Socials({ title, a11yTitle, socials, testID }: SocialsProps) {
+export function Socials({ title, a11yTitle, socials, role = 'button', testID }: SocialsProps) {
   const textStyles = useThemeAwareObject(ksUiTheme.textStyles);
   const color = useKsUiContext().themeAwareColors['ks-action-color'];
   const size = rem(2.4) * useFontSizeMultiplier();
@@ -34,7 +41,7 @@ export function Socials({ title, a11yTitle, socials, testID }: SocialsProps) {
         {socials.map(({ description, text, url, icon }) => (
           <Pressable
             key={description}
-            role="button"
+            role={role}
             aria-label={text}
             hitSlop={10}
             onPress={() => openOutside(url)}

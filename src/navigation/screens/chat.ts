@@ -1,8 +1,8 @@
+import { Chat } from '@/features/chat/screens/Chat';
 import type { ChatRouteParams } from '@/routes/params/chat';
 
 import type { Screens } from '../Stack';
-import { standIn } from '../StandIn';
 
 export const chatScreens: Screens<keyof ChatRouteParams> = {
-  chat: { getComponent: standIn('Chat') },
+  chat: { getComponent: () => Chat },
 };

@@ -1,21 +1,28 @@
 import { isKestria } from '@/config';
+import { ContactDetail } from '@/features/contact/screens/ContactDetail';
+import { ContactForm } from '@/features/contact/screens/ContactForm';
+import { ContactKestrianOverview } from '@/features/contact/screens/ContactKestrianOverview';
+import { ContactLocalOverview } from '@/features/contact/screens/ContactLocalOverview';
+import { ContactSharingScreen } from '@/features/contact/screens/ContactSharingScreen';
 import { translate } from '@/i18n';
 import type { ContactRouteParams } from '@/routes/params/contact';
 
 import { noBackButton, type Screens } from '../Stack';
-import { standIn } from '../StandIn';
 
 export const contactScreens: Screens<keyof ContactRouteParams> = {
   'contact-overview': {
-    getComponent: standIn(isKestria() ? 'Contact met de overheid' : 'Contact'),
+    getComponent: () => (isKestria() ? ContactKestrianOverview : ContactLocalOverview),
     options: noBackButton,
   },
-  'contact-kestrian': { getComponent: standIn('Contact met de overheid') },
+  'contact-kestrian': { getComponent: () => ContactKestrianOverview },
   contact: {
-    getComponent: standIn('Contact met de overheid'),
+    getComponent: () => ContactKestrianOverview,
     initialParams: { title: translate('contact:title.a11yLabel') },
   },
-  'contact-detail': { getComponent: standIn('Contactgegevens') },
-  'contact-form': { getComponent: standIn('Stel uw vraag') },
-  'contact-sharing': { getComponent: standIn('Contactgegevens delen') },
+  'contact-detail': { getComponent: () => ContactDetail },
+  'contact-form': { getComponent: () => ContactForm },
+  'contact-sharing': {
+    getComponent: () => ContactSharingScreen,
+    options: { title: translate('contact.sharing.title'), headerBackTitle: 'Profiel' },
+  },
 };

@@ -1,5 +1,7 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
+import type { ChatMessage } from '@/shared/records/chat';
+
 export const CHAT_7368_PREFIX = 'chat_7368';
 
 export const ConnectionStatus = {
@@ -18,8 +20,7 @@ export const ChatStatus = {
 export type ChatStatus = keyof typeof ChatStatus;
 
 type ChatState = {
-  /** Opaque to the store: the chat screen defines their shape. */
-  messages: unknown[];
+  messages: ChatMessage[];
   isTyping: boolean;
   status: ConnectionStatus;
   chatStatus: ChatStatus;
@@ -38,8 +39,8 @@ export const setStatusChat7368 = createAction<ConnectionStatus>('chat_7368::SET_
 export const setChatStatusChat7368 = createAction<ChatStatus>('chat_7368::SET_CHAT_STATUS');
 export const setIsTypingChat7368 = createAction<boolean>('chat_7368::SET_IS_TYPING');
 export const setRoomIdChat7368 = createAction<string>('chat_7368::SET_ROOM_ID');
-export const setMessagesChat7368 = createAction<unknown[]>('chat_7368::SET_MESSAGES');
-export const addMessageChat7368 = createAction<unknown>('chat_7368::SEND_MESSAGE');
+export const setMessagesChat7368 = createAction<ChatMessage[]>('chat_7368::SET_MESSAGES');
+export const addMessageChat7368 = createAction<ChatMessage>('chat_7368::SEND_MESSAGE');
 export const setPlaceInQueue = createAction<number>('chat_7368::SET_POSITION_IN_QUEUE');
 /** The conversation stays readable: the citizen may want its transcript. */
 export const endChat7368 = createAction('chat_7368::END');

@@ -1,0 +1,110 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { chatRooms } from '../local-backend/routes/chat.ts';
+import { expectAccessible, expectErrors, settings, startApp, until } from './harness.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name }).filter({ visible: true });
+const composer = (page: Page) => page.getByRole('textbox', { name: 'Type een bericht' });
+const bubbles = (page: Page) => page.getByTestId('chat-screen.chat-message');
+const control = (page: Page, action: string) =>
+  fetch(new URL(`/local/chat/${action}`, page.url()), { method: 'POST' });
+const rooms = () => [...chatRooms.values()];
+
+async function openChat(page: Page) {
+  await page
+    .getByRole('button', { name: /^Contact/ })
+    .last()
+    .tap();
+  await button(page, 'Chat met ons').tap();
+}
+
+async function say(page: Page, text: string) {
+  await composer(page).fill(text);
+  await button(page, 'Verstuur bericht').tap();
+}
+
+async function startChat(chatLine: 'open' | 'busy') {
+  const page = await startApp({
+    tenant: 'kestria',
+    now: '2026-03-11T10:00:00+01:00',
+    chatPace: 50,
+    chatLine,
+  });
+  await openChat(page);
+  await say(page, 'Eén vraag');
+  return page;
+}
+
+test('a citizen queues, leaves the screen, chats and saves the transcript', async () => {
+  const page = await startChat('busy');
+  await page.getByText('Uw plaats in de wachtrij is 3.').first().waitFor();
+  await expectAccessible(page);
+  await button(page, 'Contact').first().tap();
+  settings({ chatLine: 'open' });
+  await until(() => rooms()[0]?.messages.length === 2, 'the agent has answered');
+  await button(page, 'Chat met ons').tap();
+  await bubbles(page).getByText('u spreekt met Noor').waitFor();
+  await say(page, 'Bedankt');
+
+  await page.getByRole('link', { name: 'U kunt het gesprek downloaden' }).tap();
+  await page.getByText('Het gesprek is opgeslaan').first().waitFor();
+  const file = await page.evaluate(() => window.phone.shared[0]!.files![0]!);
+  assert.match(file.name, /^transcript_11-03-2026_10-0\d\.txt$/);
+  assert.match(
+    Buffer.from(file.bytes).toString(),
+    /^woensdag 11 maart 2026 10:0\d:\d\d\r\nBurger: Eén vraag\r\n\r\n.*\r\nMedewerker: Goeiedag.*Burger: Bedankt.*fijne dag!\r\n\r\n$/s,
+  );
+
+  await button(page, 'Contact').first().tap();
+  await button(page, 'Chat met ons').tap();
+  await until(() => rooms().length === 2, 'a new chat has its own room');
+  assert.equal(await bubbles(page).count(), 0);
+});
+
+test('the conversation survives a lost transport, a disconnect and a restart', async () => {
+  expectErrors(/WebSocket|Failed to load resource/);
+  const page = await startChat('open');
+  const expectMessages = (count: number) =>
+    until(
+      async () => rooms()[0]!.messages.length === count && (await bubbles(page).count()) === count,
+      `both sides have ${count} messages`,
+    );
+  await expectMessages(2);
+
+  await control(page, 'cut');
+  await say(page, 'Na de storing');
+  await expectMessages(4);
+
+  await control(page, 'disconnect');
+  await until(async () => !(await composer(page).isEditable()), 'the app is connecting');
+  await say(page, 'Na de onderbreking');
+  await expectMessages(6);
+
+  await page.evaluate(() => window.phone.setAppState('background'));
+  await page.goto(new URL('/', page.url()).href);
+  await openChat(page);
+  await say(page, 'Na de herstart');
+  await expectMessages(8);
+  assert.equal(rooms().length, 1);
+
+  await button(page, 'Chat beëindigen').tap();
+  await until(() => rooms()[0]!.stage === 'ended', 'the server knows');
+});
+
+test('a server error is reported and starts over; leaving the queue closes the chat', async () => {
+  const page = await startChat('busy');
+  await page.getByText('Uw plaats in de wachtrij is 3.').first().waitFor();
+  await control(page, 'error');
+  await page.getByText('Er liep iets mis.').first().waitFor();
+  assert.equal(await bubbles(page).count(), 0);
+
+  await composer(page).fill('Nog eens');
+  await composer(page).press('Enter');
+  await button(page, 'Wachtrij verlaten').press('Enter');
+  await button(page, 'Chat met ons').waitFor();
+  await until(() => rooms().every(({ socket }) => !socket), 'no socket is left');
+  assert.equal(rooms().length, 2);
+});

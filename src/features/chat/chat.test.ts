@@ -1,0 +1,115 @@
+import { EventEmitter } from 'node:events';
+
+import { io } from 'socket.io-client';
+
+import config from '@/config';
+import { logout } from '@/store';
+import { createTestStore } from '@/testing';
+
+import { chatConnection } from './connection';
+import { citizen, mapChat7368MessageToChatMessage } from './messages';
+import { transcriptFile } from './transcript';
+
+// e2e/chat.test.ts runs the real client against a real server. This covers timing, headers and bad payloads.
+jest.mock('socket.io-client', () => ({ io: jest.fn() }));
+jest.mock('@/config/chatCredential', () => ({ CHAT_7368_CREDENTIAL: 'dGVzdA==' }));
+
+function openChat() {
+  const server = new EventEmitter();
+  const socket = {
+    connected: true,
+    io: { opts: {} },
+    on: server.on.bind(server),
+    off: () => (server.removeAllListeners(), socket),
+    emit: jest.fn(),
+    disconnect: jest.fn(),
+  };
+  jest
+    .mocked(io)
+    .mockReset()
+    .mockReturnValue(socket as never);
+  const store = createTestStore();
+  const connection = chatConnection(store);
+  connection.open(() => {});
+  return { server, socket, store, connection, chat: () => store.getState().chat_7368 };
+}
+
+const own = (text: string, createdAt = 1) => ({ _id: createdAt, text, createdAt, user: citizen });
+const fromLine = (type: string, text: string, timestamp: number | string = 1) => ({
+  user: { type },
+  text,
+  timestamp,
+});
+
+test('a phone sends the credential and the tenant, and starts the interaction after the first message', () => {
+  const { server, socket, connection } = openChat();
+  expect(io).toHaveBeenCalledWith(config.CHAT_7368_URL, {
+    query: { workgroup: 'KR_7368_AV_Chat_NL' },
+    transports: ['polling', 'websocket'],
+    extraHeaders: { Authorization: 'Basic dGVzdA==', Referer: 'korvaal' },
+  });
+  server.emit('INIT_ROOM', 'room');
+  connection.send(own('Een'));
+  connection.send(own('Twee'));
+  expect(socket.emit.mock.calls).toEqual([
+    ['message', 'Een'],
+    ['INIT_INTERACTION', 'room'],
+    ['message', 'Twee'],
+  ]);
+});
+
+test('the delay grows with each server error', () => {
+  jest.useFakeTimers();
+  const { server, connection } = openChat();
+  for (const [attempts, delay] of [1000, 2000, 4000].entries()) {
+    server.emit('SERVER_ERROR');
+    connection.open(() => {});
+    jest.advanceTimersByTime(delay - 1);
+    expect(io).toHaveBeenCalledTimes(attempts + 1);
+    jest.advanceTimersByTime(1);
+    expect(io).toHaveBeenCalledTimes(attempts + 2);
+  }
+});
+
+test('signing out closes the socket, and later events and sends do nothing', () => {
+  const { server, socket, store, connection, chat } = openChat();
+  store.dispatch({ type: logout.fulfilled.type });
+  server.emit('message', fromLine('AGENT', 'Hallo'));
+  connection.send(own('Hallo'));
+  expect([socket.disconnect.mock.calls.length, chat().messages]).toEqual([1, []]);
+});
+
+test('unreadable events change nothing', () => {
+  const { server, chat } = openChat();
+  const before = chat();
+  for (const event of ['message', 'SYNC_ROOM', 'JOINED_ROOM', 'INIT_ROOM', 'IS_TYPING', 'PLACE_IN_QUEUE']) {
+    for (const payload of [null, { type: 'CITIZEN' }]) server.emit(event, payload);
+  }
+  expect(chat()).toBe(before);
+});
+
+test.each([[['Ja']], [['Ja', 'Ja']]])(
+  'a message sent without a connection shows once when the room has %j',
+  (texts) => {
+    const { server, socket, connection, chat } = openChat();
+    connection.send(own('Ja'));
+    socket.connected = false;
+    connection.send(own('Ja'));
+    server.emit('SYNC_ROOM', { messages: texts.map((text) => fromLine('CITIZEN', text)) });
+    expect(chat().messages.map(({ text }) => text)).toEqual(['Ja', 'Ja']);
+  },
+);
+
+test('the transcript keeps the stored order, with times as numbers or ISO texts', () => {
+  const messages = [
+    fromLine('AGENT', 'Goeiedag', '2025-03-03T14:05:09'),
+    fromLine('VISITOR', 'Eén vraag', new Date(2025, 2, 3, 9, 4, 0).getTime()),
+  ].map(mapChat7368MessageToChatMessage);
+  expect(transcriptFile(messages)).toEqual({
+    name: 'transcript_03-03-2025_14-05.txt',
+    type: 'text/plain',
+    content:
+      'maandag 3 maart 2025 14:05:09\r\nMedewerker: Goeiedag\r\n\r\nmaandag 3 maart 2025 09:04:00\r\nBurger: Eén vraag\r\n\r\n',
+  });
+  expect(() => transcriptFile([])).toThrow();
+});

@@ -1,0 +1,156 @@
+import type { Store } from '@reduxjs/toolkit';
+import { io, type Socket } from 'socket.io-client';
+import * as v from 'valibot';
+
+import config from '@/config';
+import type { ChatMessage } from '@/shared/records/chat';
+import { listOf } from '@/shared/responseSchema';
+import {
+  addMessageChat7368,
+  ChatStatus,
+  ConnectionStatus,
+  resetChat7368,
+  type RootState,
+  setChatStatusChat7368,
+  setIsTypingChat7368,
+  setMessagesChat7368,
+  setPlaceInQueue,
+  setRoomIdChat7368,
+  setStatusChat7368,
+} from '@/store';
+
+import { chatHeaders } from './headers';
+import { AGENT, chat7368Message, mapChat7368MessageToChatMessage, withBuffered } from './messages';
+
+const workgroup = 'KR_7368_AV_Chat_NL';
+const FIRST_DELAY = 1000;
+const LONGEST_DELAY = 60_000;
+
+/** Gives the delay after each failure: it doubles, and starts over once failures have stopped for a while. */
+function createBackoff() {
+  let delay = 0;
+  let failedAt = -Infinity;
+  return () => {
+    const isRepeated = Date.now() - failedAt < 2 * LONGEST_DELAY;
+    failedAt = Date.now();
+    delay = isRepeated ? Math.min(2 * delay, LONGEST_DELAY) : FIRST_DELAY;
+    return delay;
+  };
+}
+
+function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
+  const chat = () => getState().chat_7368;
+  const nextDelay = createBackoff();
+  let socket: Socket | undefined;
+  let reconnection: ReturnType<typeof setTimeout> | undefined;
+  let buffered: ChatMessage[] = [];
+  let reopensAt = 0;
+
+  // Ending, leaving the queue, a server error and signing out all show in the state, whoever caused them.
+  subscribe(() => {
+    const { status, chatStatus } = chat();
+    if (socket && (status === ConnectionStatus.DISCONNECTED || chatStatus === ChatStatus.ENDED)) {
+      clearTimeout(reconnection);
+      socket.off().disconnect();
+      socket = undefined;
+      buffered = [];
+    }
+  });
+
+  function query() {
+    const { roomId } = chat();
+    return roomId ? { workgroup, roomId } : { workgroup };
+  }
+
+  function listen(current: Socket, onServerError: () => void) {
+    /** Ignores events whose payload doesn't fit the schema. */
+    const on = <Payload>(
+      event: string,
+      schema: v.GenericSchema<Payload>,
+      handle: (payload: Payload) => void,
+    ) =>
+      current.on(event, (payload: unknown) => {
+        const result = v.safeParse(schema, payload);
+        if (result.success) handle(result.output);
+      });
+
+    // The client retries a lost transport by itself, but gives up when the server disconnects or refuses it.
+    function reconnectIfGivenUp() {
+      if (current.active) return;
+      dispatch(setStatusChat7368(ConnectionStatus.CONNECTING));
+      reconnection = setTimeout(() => current.connect(), nextDelay());
+    }
+
+    current.on('connect', () => dispatch(setStatusChat7368(ConnectionStatus.CONNECTED)));
+    current.on('disconnect', reconnectIfGivenUp);
+    current.on('connect_error', reconnectIfGivenUp);
+    current.on('TERMINATE', () => dispatch(setChatStatusChat7368(ChatStatus.ENDED)));
+    current.on('SERVER_ERROR', () => {
+      reopensAt = Date.now() + nextDelay();
+      dispatch(resetChat7368());
+      onServerError();
+    });
+    on('INIT_ROOM', v.string(), (roomId) => {
+      dispatch(setRoomIdChat7368(roomId));
+      // Every later attempt to connect reads these options.
+      current.io.opts.query = query();
+    });
+    on('JOINED_ROOM', v.object({ type: v.literal(AGENT) }), () =>
+      dispatch(setChatStatusChat7368(ChatStatus.STARTED)),
+    );
+    on('message', chat7368Message, (message) => {
+      if (message.user.type === AGENT) dispatch(addMessageChat7368(mapChat7368MessageToChatMessage(message)));
+    });
+    on('SYNC_ROOM', v.object({ messages: listOf(chat7368Message) }), ({ messages }) => {
+      const room = messages.map(mapChat7368MessageToChatMessage);
+      dispatch(setMessagesChat7368(withBuffered(room, chat().messages, buffered)));
+      buffered = [];
+    });
+    on('IS_TYPING', v.boolean(), (isTyping) => dispatch(setIsTypingChat7368(isTyping)));
+    on('PLACE_IN_QUEUE', v.number(), (place) => dispatch(setPlaceInQueue(place)));
+  }
+
+  function connect(onServerError: () => void) {
+    if (socket || chat().chatStatus === ChatStatus.ENDED) return;
+    dispatch(setStatusChat7368(ConnectionStatus.CONNECTING));
+    // A query in the URL would override the option, and the room couldn't be added later.
+    socket = io(config.CHAT_7368_URL, {
+      query: query(),
+      transports: ['polling', 'websocket'],
+      extraHeaders: chatHeaders(),
+    });
+    listen(socket, onServerError);
+  }
+
+  return {
+    /**
+     * Connects, to the stored room if there is one, unless a socket exists or the chat has ended. After a server error
+     * it waits first; the returned function cancels that wait.
+     */
+    open(onServerError: () => void) {
+      const delay = reopensAt - Date.now();
+      const timer = delay > 0 ? setTimeout(() => connect(onServerError), delay) : undefined;
+      if (!timer) connect(onServerError);
+      return () => clearTimeout(timer);
+    },
+
+    send(message: ChatMessage) {
+      if (!socket) return;
+      const { messages, roomId } = chat();
+      if (!socket.connected) buffered.push(message);
+      dispatch(addMessageChat7368(message));
+      socket.emit('message', message.text);
+      if (messages.length > 0) return;
+      dispatch(setChatStatusChat7368(ChatStatus.WAITING));
+      socket.emit('INIT_INTERACTION', roomId);
+    },
+  };
+}
+
+const connections = new WeakMap<Store<RootState>, ReturnType<typeof createConnection>>();
+
+/** The store's one connection to the information line. It outlives the chat screen, and closes when the chat does. */
+export function chatConnection(store: Store<RootState>) {
+  if (!connections.has(store)) connections.set(store, createConnection(store));
+  return connections.get(store)!;
+}

@@ -1,0 +1,2 @@
+export { KsUiChat } from './components/KsUiChat';
+export { Chat } from './screens/Chat';

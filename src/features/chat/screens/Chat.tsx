@@ -1,0 +1,60 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+
+import { KsUiHeader, useToast } from '@/components';
+import { useTranslation } from '@/i18n';
+import { useContactNavigation } from '@/routes/navigation';
+import { ChatStatus, endChat7368, resetChat7368, type RootState, useChat7368 } from '@/store';
+
+import { ChatEnded } from '../components/ChatEnded';
+import { KsUiChat } from '../components/KsUiChat';
+import { chatConnection } from '../connection';
+import { citizen } from '../messages';
+
+export function Chat() {
+  const { t } = useTranslation('contact');
+  const toast = useToast();
+  const navigation = useContactNavigation();
+  const isFocused = useIsFocused();
+  const store = useStore<RootState>();
+  const connection = chatConnection(store);
+  const chat = useChat7368();
+
+  // No dependencies: any change of the chat may have closed the socket.
+  useEffect(() => {
+    if (!isFocused) return;
+    return connection.open(() =>
+      toast.show(t('common:unexpectedError.subTitle'), { type: 'error', closeable: true }),
+    );
+  });
+
+  function leaveQueue() {
+    store.dispatch(resetChat7368());
+    navigation.goBack();
+  }
+
+  const header = (
+    <KsUiHeader
+      title={t('chat.header.title')}
+      titleAccessibilityLabel={t('chat.header.a11yTitle')}
+      titleVariant="h1"
+      modBackButton
+      modColorConfig
+      testID="chat-screen"
+    />
+  );
+
+  if (chat.chatStatus === ChatStatus.ENDED) return <ChatEnded header={header} messages={chat.messages} />;
+  return (
+    <KsUiChat
+      {...chat}
+      header={header}
+      user={citizen}
+      onMessageSend={connection.send}
+      onPressTerminate={() => store.dispatch(endChat7368())}
+      leaveQueue={leaveQueue}
+      testID="chat-screen"
+    />
+  );
+}

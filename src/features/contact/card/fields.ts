@@ -1,0 +1,39 @@
+import * as v from 'valibot';
+
+import { lenient } from '@/shared/responseSchema';
+
+const text = lenient(v.pipe(v.string(), v.nonEmpty()));
+const contactSharingParams = v.object({
+  firstName: text,
+  lastName: text,
+  email: text,
+  phone: text,
+  organisation: text,
+  function: text,
+  note: text,
+});
+export type ContactSharingParams = v.InferOutput<typeof contactSharingParams>;
+
+/** The known parameters of a link that hold a text. */
+export const readParams = (params: object = {}) => v.parse(contactSharingParams, params);
+
+/** What the citizen chooses from; "name" stands for the first and the last name. */
+export const fields = ['name', 'email', 'phone', 'organisation', 'function', 'note'] as const;
+export type Field = (typeof fields)[number];
+
+export const fullName = ({ firstName, lastName }: ContactSharingParams) =>
+  [firstName, lastName].filter(Boolean).join(' ');
+
+export const valueOf = (info: ContactSharingParams, field: Field) =>
+  field === 'name' ? fullName(info) : info[field];
+
+/** Choosing none means all. */
+export function chosenInfo(info: ContactSharingParams, choice: readonly Field[]): ContactSharingParams {
+  if (choice.length === 0) return info;
+  const isChosen = (key: string) =>
+    choice.includes(key === 'firstName' || key === 'lastName' ? 'name' : (key as Field));
+  return Object.fromEntries(Object.entries(info).filter(([key]) => isChosen(key)));
+}
+
+export const toggleField = (choice: readonly Field[], field: Field) =>
+  choice.includes(field) ? choice.filter((other) => other !== field) : [...choice, field].sort();

@@ -1,0 +1,60 @@
+import {
+  HeaderRight,
+  KsUiLink,
+  KsUiModalFullScreen,
+  KsUiModalHeader,
+  ShareButton,
+  useBoolean,
+} from '@/components';
+import { useTranslation } from '@/i18n';
+import type { ScreenProps } from '@/routes/navigation';
+import { shareFiles } from '@/platform/share';
+
+import { ContactSharingComponent } from '../card/ContactSharingComponent';
+import { ContactSharingEditComponent } from '../card/ContactSharingEditComponent';
+import { chosenInfo, readParams } from '../card/fields';
+import { useStoredChoice } from '../card/storedChoice';
+import { propsToVcard } from '../card/vcard';
+
+export function ContactSharingScreen({ route }: ScreenProps<'contact-sharing'>) {
+  const { t } = useTranslation();
+  const info = readParams(route.params);
+  const [choice, storeChoice] = useStoredChoice();
+  const [isEditing, editor] = useBoolean();
+
+  // The file always holds every field: the choice is only about the QR code.
+  const share = () =>
+    shareFiles([{ name: 'contact.vcf', type: 'text/x-vcard', content: propsToVcard(info) }], {
+      showAppsToView: true,
+    });
+
+  return (
+    <>
+      <HeaderRight>
+        <ShareButton onShare={share} />
+      </HeaderRight>
+      <ContactSharingComponent contactInfo={chosenInfo(info, choice)} onPressEdit={editor.on} />
+      <KsUiModalFullScreen
+        visible={isEditing}
+        onRequestClose={editor.off}
+        accessibilityLabel={t('contact.sharing.dataSharing')}
+      >
+        <KsUiModalHeader
+          headerLeft={
+            <KsUiLink accessibilityRole="button" modTextDecoration={false} onPress={editor.off}>
+              {t('general.cancel.title')}
+            </KsUiLink>
+          }
+        />
+        <ContactSharingEditComponent
+          contactInfo={info}
+          contactInfoEnabled={choice}
+          onPressApply={(newChoice) => {
+            storeChoice(newChoice);
+            editor.off();
+          }}
+        />
+      </KsUiModalFullScreen>
+    </>
+  );
+}
