@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorScreen, KsUiHeader, KsUiLoader, KsUiOffline, KsUiScrollView, useAnnounce } from '@/components';
+import { KsUiHeader, KsUiLoader, KsUiOffline, KsUiScrollView, UnexpectedError } from '@/components';
 import { useTranslation } from '@/i18n';
 import { colorsRaw, spacing } from '@/theme';
 
@@ -21,7 +21,6 @@ type Props = {
 /** The frame of the screens that load a contact list. */
 export function ContactPage({ title, a11yTitle, modBackButton, state, onRetry, children, testID }: Props) {
   const { t } = useTranslation();
-  useAnnounce(state === 'error' && t('unexpectedError.title'));
   return (
     <KsUiScrollView>
       <KsUiHeader
@@ -41,13 +40,7 @@ export function ContactPage({ title, a11yTitle, modBackButton, state, onRetry, c
       )}
       {state === 'error' && (
         <View style={styles.area}>
-          <ErrorScreen
-            title={t('unexpectedError.title')}
-            subTitle={t('unexpectedError.subTitle')}
-            ctaLabel={t('unexpectedError.cta.value')}
-            ctaA11yLabel={t('unexpectedError.cta.a11yLabel')}
-            callback={onRetry}
-          />
+          <UnexpectedError onRetry={onRetry} />
         </View>
       )}
     </KsUiScrollView>
