@@ -99,8 +99,14 @@ test('a citizen signs in through the browser', async () => {
   await screen.findByRole('button', { name: /Afmelden/ }, patience);
 });
 
-test.each(tours.filter(({ isOnboarded }) => isOnboarded))('every screen of $stack opens', ({ stops }) =>
-  visit(stops),
+test.each(tours.filter(({ isOnboarded }) => isOnboarded))(
+  'every screen of $stack opens',
+  async ({ stops }) => {
+    await visit(stops);
+    // Web views load nothing here, so an embed that stayed open would time out during a later test.
+    navigation().resetRoot({ index: 0, routes: [{ name: 'user' }] });
+    await inspect('home');
+  },
 );
 
 test('every component of the gallery renders', async () => {

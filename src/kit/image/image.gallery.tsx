@@ -25,7 +25,7 @@ export default [
   },
   {
     title: 'Helemaal in beeld',
-    render: () => <Image source={photo} resizeMode="contain" style={{ width: 200, height: 80 }} />,
+    render: () => <Image source={photo} contentFit="contain" style={{ width: 200, height: 80 }} />,
   },
   {
     title: 'Vult wat er is',
