@@ -65,7 +65,7 @@ export function Day({ date, marks, isOutside, texts, columnWidth, largestScale, 
 
 function useDayColors({ isActive, isHighlighted, isToday, isExcluded }: DayMarks, isOutside: boolean) {
   const colors = useKsUiContext().themeAwareColors;
-  const color = colorsRaw[isOutside || isExcluded ? 'ks-heather' : 'ks-mine-shaft'];
+  const color = colorsRaw[(isOutside && !isHighlighted) || isExcluded ? 'ks-heather' : 'ks-mine-shaft'];
   if (isExcluded) return { color };
   if (isActive) return { ground: colors['ks-action-color'], color: colorsRaw['ks-white'] };
   if (isHighlighted) return { ground: colors['ks-action-color-30'], color };
