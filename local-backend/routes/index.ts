@@ -2,6 +2,7 @@
 export { address } from './address.ts';
 export { chat } from './chat.ts';
 export { contact } from './contact.ts';
+export { appointments } from './appointments.ts';
 export { ebox } from './ebox.ts';
 export { events } from './events.ts';
 export { flags } from './flags.ts';

@@ -1,15 +1,20 @@
+import { AppointmentsOverview } from '@/features/appointments/screens/AppointmentsOverview';
+import { AppointmentStepFive } from '@/features/appointments/screens/AppointmentStepFive';
+import { AppointmentStepFour } from '@/features/appointments/screens/AppointmentStepFour';
+import { AppointmentStepSix } from '@/features/appointments/screens/AppointmentStepSix';
+import { AppointmentStepThree } from '@/features/appointments/screens/AppointmentStepThree';
+import { AppointmentStepTwo } from '@/features/appointments/screens/AppointmentStepTwo';
 import type { AppointmentsRouteParams } from '@/routes/params/appointments';
 
-import { type Screens, Stack } from '../Stack';
-import { standIn } from '../StandIn';
+import { noBackButton, type Screens, Stack } from '../Stack';
 
 export const appointmentsScreens: Screens<keyof AppointmentsRouteParams> = {
-  'step-one': { getComponent: standIn('Afspraak maken: onderwerp') },
-  'step-two': { getComponent: standIn('Afspraak maken: locatie') },
-  'step-three': { getComponent: standIn('Afspraak maken: datum') },
-  'step-four': { getComponent: standIn('Afspraak maken: tijdstip') },
-  'step-five': { getComponent: standIn('Afspraak maken: uw gegevens') },
-  'step-six': { getComponent: standIn('Afspraak maken: overzicht') },
+  'step-one': { getComponent: () => AppointmentsOverview, options: noBackButton },
+  'step-two': { getComponent: () => AppointmentStepTwo },
+  'step-three': { getComponent: () => AppointmentStepThree },
+  'step-four': { getComponent: () => AppointmentStepFour },
+  'step-five': { getComponent: () => AppointmentStepFive },
+  'step-six': { getComponent: () => AppointmentStepSix },
 };
 
 export function AppointmentNavigation() {

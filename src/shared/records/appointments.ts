@@ -1,4 +1,19 @@
 /** A subject for which the municipality gives appointments; `productId` holds a whole number. */
-export type AppointmentProduct = { productId: string; productDesc?: string };
+export type AppointmentProduct = {
+  productId: string;
+  productDesc?: string;
+  /** The most persons in one appointment. */
+  productMaxCountForEvent?: string | number;
+};
 
-export type AppointmentLocation = { locationID: string; locationDesc?: string };
+/** Up to three opening periods, as date-times. */
+export type OpeningHours = Partial<Record<`${'from' | 'till'}Time${1 | 2 | 3}`, string>>;
+
+export type AppointmentLocation = {
+  locationID: string | number;
+  locationDesc?: string;
+  address?: string;
+  postalCode?: string;
+  city?: string;
+  locationOpeningHours?: OpeningHours[];
+};

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { formatISODate } from '@/shared/dates';
 import type { AppointmentLocation, AppointmentProduct } from '@/shared/records/appointments';
 
-type PersonalInfo = Partial<
+export type PersonalInfo = Partial<
   Record<
     | 'firstName'
     | 'lastName'
@@ -22,7 +22,7 @@ type PersonalInfo = Partial<
   >
 >;
 
-type AppointmentState = {
+export type AppointmentState = {
   steps: number;
   currentStep: number;
   /** A product appears once for each person it is booked for. */

@@ -1,0 +1,250 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
+
+const now = '2026-03-09T08:00:00+01:00';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const radio = (page: Page, name: RegExp) => page.getByRole('radio', { name }).filter({ visible: true });
+const input = (page: Page, name: RegExp) => page.getByRole('textbox', { name });
+const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
+const lastQuery = (path: string) => ({ ...requests(`GET /appointment/${path}`).at(-1)?.query });
+
+async function next(page: Page, step: number) {
+  await button(page, 'Volgende').tap();
+  await shown(page, `Stap ${step} van 6`);
+}
+
+async function swipe(page: Page, direction: 'left' | 'right') {
+  const [from, to] = direction === 'left' ? [330, 100] : [100, 330];
+  await page.mouse.move(from, 130);
+  await page.mouse.down();
+  await page.mouse.move(to, 130, { steps: 10 });
+  await page.mouse.up();
+}
+
+async function openFlow(start: Parameters<typeof startApp>[0] = {}) {
+  const page = await startApp({ now, ...start });
+  await page.evaluate(() => window.appNavigation.navigate('appointments'));
+  await shown(page, 'Stap 1 van 6');
+  return page;
+}
+
+async function addSubject(page: Page, opener: string, name: string) {
+  await button(page, opener).tap();
+  await page.getByRole('dialog').getByLabel(name).tap();
+  await button(page, 'Onderwerp bevestigen').tap();
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+}
+
+/** An appointment that an earlier run left unfinished. */
+const held = {
+  products: [{ productId: '18', productDesc: 'Rijbewijs afhalen' }],
+  location: { locationID: '1', locationDesc: 'Gemeentehuis' },
+  date: '2026-03-10',
+  timeslot: '2026-03-10T09:00:00+01:00',
+  personalInfo: { lastName: 'Peeters' },
+};
+
+test('a citizen books for three persons and adds it to the calendar after the flow has closed', async () => {
+  const page = await openFlow({ answers: { calendarPermission: 'granted' } });
+  await button(page, 'Selecteer een onderwerp').tap();
+  await page.getByRole('searchbox').fill('(*');
+  await button(page, 'Wis zoekterm').tap();
+  await page.getByRole('searchbox').fill('REISPAS');
+  await expectAccessible(page);
+  await page.getByRole('dialog').getByLabel('Reispas aanvragen').tap();
+  await shown(page, 'Eén recente pasfoto');
+  await expectAccessible(page);
+  await button(page, 'Terug').tap();
+  await button(page, 'Terug').tap();
+
+  await addSubject(page, 'Selecteer een onderwerp', 'Identiteitskaart aanvragen');
+  await button(page, 'Verhoog met 1 persoon').tap();
+  await button(page, 'Verhoog met 1 persoon').tap();
+  await button(page, 'Identiteitskaart aanvragen, 3 personen').waitFor();
+  assert.ok(await button(page, 'Verhoog met 1 persoon').isDisabled());
+  await button(page, 'Verlaag met 1 persoon').tap();
+  await addSubject(page, 'Onderwerp toevoegen', 'Adreswijziging doorgeven');
+  await expectAccessible(page);
+  await next(page, 2);
+
+  await radio(page, /^Gemeentehuis/).tap();
+  await expectAccessible(page);
+  await next(page, 3);
+
+  await button(page, /, 10 Maart 2026$/).tap();
+  assert.deepEqual(lastQuery('availabilities'), {
+    productIds: '7,12,12',
+    locationId: '1',
+    startDate: '2026-02-23',
+    endDate: '2026-04-05',
+  });
+  // A Sunday is not offered, so the choice stays.
+  await button(page, '15 Maart 2026').tap();
+  await next(page, 4);
+
+  await button(page, '09:00 - 10:00').tap();
+  await radio(page, /Afspraak om 09:30/).tap();
+  await expectAccessible(page);
+  await next(page, 5);
+
+  await input(page, /^Straatnaam/).waitFor();
+  assert.equal(await input(page, /^Adres/).count(), 0);
+  await button(page, 'Volgende').tap();
+  await shown(page, 'Postcode is verplicht');
+  await expectAccessible(page);
+  await input(page, /^Voornaam/).focus();
+  for (const text of ['Anna', 'Peeters', 'anna@example.org', '', 'Lindelaan', '12', 'Korvaal']) {
+    await page.keyboard.insertText(text);
+    await page.keyboard.press('Enter');
+    await page.waitForFunction(() => !(document.activeElement as HTMLInputElement).value);
+  }
+  await input(page, /^Postcode/).fill('9995');
+  await next(page, 6);
+
+  await shown(page, 'Dinsdag 10 maart 2026');
+  await expectAccessible(page);
+  settings({ delay: { 'POST /appointment/book': 300 } });
+  await button(page, 'Volgende').dblclick();
+  await button(page, 'Voeg toe aan kalender').tap();
+  await shown(page, 'Uw afspraak is toegevoegd aan uw kalender');
+
+  assert.deepEqual(
+    requests('POST /appointment/book').map(({ body }) => body),
+    [
+      {
+        productIds: ['7', '12', '12'],
+        locationId: '1',
+        firstName: 'Anna',
+        lastName: 'Peeters',
+        email: 'anna@example.org',
+        streetName: 'Lindelaan',
+        houseNumber: '12',
+        city: 'Korvaal',
+        postalCode: '9995',
+        startTime: '2026-03-10T09:30:00+01:00',
+      },
+    ],
+  );
+  assert.deepEqual(await page.evaluate(() => window.phone.calendar), [
+    {
+      title: 'Uw afspraak bij: Gemeentehuis',
+      notes:
+        'Reden van afspraak: Adreswijziging doorgeven, Identiteitskaart aanvragen, Identiteitskaart aanvragen',
+      startDate: '2026-03-10T08:30:00.000Z',
+      endDate: '2026-03-10T08:30:00.000Z',
+      location: 'Markt 1, 9995 Korvaal',
+    },
+  ]);
+  await page.evaluate(() => window.appNavigation.navigate('appointments'));
+  await button(page, 'Selecteer een onderwerp').waitFor();
+});
+
+test('a refused booking loses nothing, and a hidden invalid value neither blocks nor is sent', async () => {
+  expectErrors(/status of (400|409|500)/);
+  const personalInfo = { lastName: 'Peeters', ssn: '12', city: 'Korvaal' };
+  const page = await openFlow({
+    state: { appointment: { ...held, personalInfo } },
+    answers: { calendarPermission: 'denied', alert: 'Ga naar apparaatinstellingen' },
+  });
+  for (const step of [2, 3, 4, 5, 6]) await next(page, step);
+
+  settings({ fail: { 'POST /appointment/book': 500 } });
+  await button(page, 'Volgende').tap();
+  await shown(page, 'Er ging iets mis');
+  settings({ fail: { 'POST /appointment/book': false } });
+
+  const rival = { productIds: ['18'], locationId: '1', lastName: 'Claes', startTime: held.timeslot };
+  await page.request.post(new URL('/bfa/appointment/book', page.url()).href, { data: rival });
+  await button(page, 'Volgende').tap();
+  await shown(page, 'Gekozen tijdstip is niet meer beschikbaar');
+
+  await button(page, 'Bewerk Tijdstip').tap();
+  await page.getByLabel('Afspraak om 09:00').waitFor({ state: 'detached' });
+  await button(page, '09:00 - 10:00').tap();
+  await radio(page, /09:15/).tap();
+  await next(page, 5);
+  await next(page, 6);
+  await swipe(page, 'left');
+  await button(page, 'Voeg toe aan kalender').tap();
+  await page.waitForFunction(() => window.phone.opened.includes('app-settings:'));
+  assert.deepEqual(requests('POST /appointment/book').at(-1)?.body, {
+    productIds: ['18'],
+    locationId: '1',
+    lastName: 'Peeters',
+    city: 'Korvaal',
+    startTime: '2026-03-10T09:15:00+01:00',
+  });
+});
+
+test('going back keeps the form, a new location clears the day, and cancelling asks first', async () => {
+  const page = await openFlow({ state: { appointment: held } });
+  const answer = (name: string) =>
+    page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();
+  await swipe(page, 'right');
+  await answer('Annuleren');
+  for (const step of [2, 3, 4, 5]) await next(page, step);
+  await input(page, /^E-mailadres/).fill('anna@');
+  await page.evaluate(() => window.appNavigation.goBack());
+  await shown(page, 'Stap 4 van 6');
+  await next(page, 5);
+  await button(page, 'Volgende').tap();
+  await shown(page, 'E-mailadres is geen geldig formaat');
+
+  for (const step of [4, 3, 2]) {
+    await swipe(page, 'right');
+    await shown(page, `Stap ${step} van 6`);
+  }
+  await radio(page, /^Buurtloket/).tap();
+  await next(page, 3);
+  await swipe(page, 'left');
+  await shown(page, 'Datum is verplicht');
+  await button(page, /, 11 Maart 2026$/).tap();
+  await next(page, 4);
+  await button(page, '14:00 - 15:00').tap();
+  await radio(page, /14:00/).tap();
+  await next(page, 5);
+
+  await button(page, 'Annuleren').tap();
+  await answer('Afspraak annuleren');
+  await page.waitForFunction(() => window.appNavigation.getCurrentRoute()?.name === 'main-overview');
+  await page.evaluate(() => window.appNavigation.navigate('step-five'));
+  assert.equal(await input(page, /^Achternaam/).inputValue(), '');
+  await page.evaluate(() => window.appNavigation.goBack());
+  await button(page, 'Selecteer een onderwerp').waitFor();
+});
+
+test('each step reports a failed request and recovers with a retry', async () => {
+  expectErrors(/status of 500/, /Error fetching availabilities/);
+  const failing = {
+    'products/additional': ['Er is een onverwachte fout opgetreden', 500],
+    locations: ['Ophalen van informatie over locaties mislukt', 'nonsense'],
+    availabilities: ['Ophalen van beschikbare dagen mislukt', 500],
+    'availabilities/timeslots': ['Ophalen van beschikbare tijdstippen mislukt', { status: 200, body: {} }],
+  } as const;
+  const entries = Object.entries(failing);
+  const page = await openFlow({
+    state: { appointment: held },
+    fail: Object.fromEntries(entries.map(([path, [, failure]]) => [`GET /appointment/${path}`, failure])),
+  });
+  for (const [index, [path, [message]]] of entries.entries()) {
+    if (index > 0) await next(page, index + 1);
+    await shown(page, message);
+    settings({ fail: { [`GET /appointment/${path}`]: false } });
+    await button(page, /^(Probeer opnieuw|Opnieuw proberen)$/).tap();
+    await page.getByText(message).waitFor({ state: 'detached' });
+  }
+  await button(page, '09:00 - 10:00').waitFor();
+
+  await next(page, 5);
+  await setTime(page, '2026-03-10T20:00:00+01:00');
+  await button(page, 'Terug').tap();
+  await button(page, 'Kies een andere datum').tap();
+  await shown(page, 'Stap 3 van 6');
+  await until(() => button(page, 'Volgende').isDisabled(), 'the day is cleared');
+});

@@ -1,0 +1,40 @@
+import { StepFrame, type StepFrameProps } from '@/components';
+import { useTranslation } from '@/i18n';
+import { useAppointmentsNavigation } from '@/routes/navigation';
+import { resetAppointment, setCurrentStep, useAppDispatch, useAppointment } from '@/store';
+
+import { type StepRoute, useOnFocus } from '../stepHooks';
+
+type Props = Omit<StepFrameProps, 'headerTitle' | 'cancelQuestion' | 'onCancel' | 'onBack'> & {
+  previousStep?: StepRoute;
+};
+
+export function AppointmentStepWrapper({ previousStep, ...step }: Props) {
+  const { t } = useTranslation('appointments');
+  const { steps } = useAppointment();
+  const dispatch = useAppDispatch();
+  const navigation = useAppointmentsNavigation();
+  useOnFocus(() => dispatch(setCurrentStep(step.currentStep)));
+
+  const cancel = () => {
+    // In this order: step five stores its form as it closes.
+    navigation.getParent('BaseNavigator')?.goBack();
+    dispatch(resetAppointment());
+  };
+
+  return (
+    <StepFrame
+      {...step}
+      swipeable
+      amountOfSteps={steps}
+      headerTitle={t('header.title.value')}
+      cancelQuestion={{
+        title: t('cancelAppointment.title'),
+        message: t('cancelAppointment.description'),
+        confirm: t('cancelAppointment.confirm'),
+      }}
+      onCancel={cancel}
+      onBack={previousStep && (() => navigation.navigate(previousStep))}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+
+import { createLogger } from '@/platform/log';
+import { useAppointment } from '@/store';
+
+import { useLazyGetAvailabilitiesQuery } from './api';
+import { productIdsOf } from './products';
+import { daysOfMonth, type Month, weeksOfMonth } from './times';
+
+const AppointmentsLogger = createLogger('APPOINTMENTS');
+
+/** The days with a free slot. Those of the previous month stay until the response arrives. */
+export function useAvailableDays({ month, year }: Month) {
+  const { products, location } = useAppointment();
+  const locationId = location?.locationID;
+  const [getAvailabilities, { data, isError, isFetching }] = useLazyGetAvailabilitiesQuery();
+
+  useEffect(() => {
+    const productIds = productIdsOf(products);
+    const request = getAvailabilities({ productIds, locationId, ...weeksOfMonth({ month, year }) });
+    let isAborted = false;
+    request.unwrap().catch((error) => {
+      if (!isAborted) AppointmentsLogger.error('Error fetching availabilities', error);
+    });
+    return () => {
+      isAborted = true;
+      request.abort();
+    };
+  }, [getAvailabilities, products, locationId, month, year]);
+
+  const retry = () =>
+    getAvailabilities({ productIds: productIdsOf(products), locationId, ...daysOfMonth({ month, year }) });
+
+  return { days: data, hasFailed: isError && !isFetching, isFetching, retry };
+}
