@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
 
@@ -160,7 +160,15 @@ test('a refused booking loses nothing, and a hidden invalid value neither blocks
   settings({ fail: { 'POST /appointment/book': false } });
 
   const rival = { productIds: ['18'], locationId: '1', lastName: 'Claes', startTime: held.timeslot };
-  await page.request.post(new URL('/bfa/appointment/book', page.url()).href, { data: rival });
+  for (const [change, message] of [
+    [{ startTime: '2026-03-06T09:00:00+01:00' }, 'ERROR_START_TIME_IS_IN_PAST'],
+    [{ productIds: ['12'] }, 'ERROR_REQUIRED_FIELDS_MISSING'],
+    [{}, 'SUCCESS'],
+  ] as const) {
+    const url = new URL('/bfa/appointment/book', page.url()).href;
+    const response = await page.request.post(url, { data: { ...rival, ...change } });
+    assert.equal((await response.json()).message, message);
+  }
   await button(page, 'Volgende').tap();
   await shown(page, 'Gekozen tijdstip is niet meer beschikbaar');
 
@@ -170,8 +178,17 @@ test('a refused booking loses nothing, and a hidden invalid value neither blocks
   await radio(page, /09:15/).tap();
   await next(page, 5);
   await next(page, 6);
+
+  // Leaving the summary while the booking runs neither allows a second one nor loses the result.
+  const booking = new Promise<Route>((resolve) => void page.route('**/appointment/book', resolve));
   await swipe(page, 'left');
+  const heldBack = await booking;
+  await button(page, 'Bewerk Persoonlijke gegevens').tap();
+  await next(page, 6);
+  assert.ok(await button(page, 'Volgende').isDisabled());
+  await heldBack.continue();
   await button(page, 'Voeg toe aan kalender').tap();
+  await page.waitForFunction(() => window.appNavigation.getCurrentRoute()?.name === 'main-overview');
   await page.waitForFunction(() => window.phone.opened.includes('app-settings:'));
   assert.deepEqual(requests('POST /appointment/book').at(-1)?.body, {
     productIds: ['18'],
