@@ -87,6 +87,7 @@ export { useHyphen } from '@/kit/base/useHyphen';
 export { usePulse } from '@/kit/base/usePulse';
 export { type IconName, TextIcon, toIconName } from '@/kit/icon';
 export { ImageViewer } from '@/kit/imageViewer/ImageViewer';
+export { keepFocus, movesFocusInto } from '@/kit/input/keepFocus';
 export { Pager } from '@/kit/pager/Pager';
 export { SnapCarousel } from '@/kit/pager/SnapCarousel';
 export { RoundButton, RoundButtonRow } from '@/kit/roundButton/RoundButton';

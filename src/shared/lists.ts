@@ -12,3 +12,9 @@ export function toggleValue<Value>(
 ): Value[] {
   return list.some(matcher) ? list.filter((entry) => !matcher(entry)) : [...list, value].sort();
 }
+
+/** Keeps the first item of each id, in order. Items without an id all stay. */
+export function uniqueById<Item extends { id?: string | number }>(items: Item[]) {
+  const seen = new Set<Item['id']>();
+  return items.filter(({ id }) => id === undefined || (!seen.has(id) && seen.add(id)));
+}

@@ -63,6 +63,7 @@ export function FileList<Row extends FileListRow>(props: Props<Row>) {
         data={entries}
         getItemType={(entry) => typeof entry}
         keyExtractor={(entry, index) => `${typeof entry === 'string' ? entry : entry.title}-${index}`}
+        keyboardShouldPersistTaps="handled"
         stickyHeaderIndices={titles}
         onOffset={props.onOffset}
         contentContainerStyle={styles.content}
