@@ -10,6 +10,7 @@ export const attests = {
   overview: {
     title: 'Attest opvragen',
     titleA11y: 'Attest opvragen',
+    otherType: 'Overige attesten',
     emptyState: {
       header: title('Er zijn geen attesten beschikbaar'),
       headerTheme: title('Er zijn geen attesten en vergunningen voor {{theme}}'),

@@ -1,9 +1,10 @@
+import { AdmissionsOverview } from '@/features/certificates/screens/AdmissionsOverview';
+import { AttestsOverview } from '@/features/certificates/screens/AttestsOverview';
 import type { CertificatesRouteParams } from '@/routes/params/certificates';
 
 import type { Screens } from '../Stack';
-import { standIn } from '../StandIn';
 
 export const certificatesScreens: Screens<keyof CertificatesRouteParams> = {
-  'attest-overview': { getComponent: standIn('Attest opvragen') },
-  'admissions-overview': { getComponent: standIn('Toelatingen') },
+  'attest-overview': { getComponent: () => AttestsOverview },
+  'admissions-overview': { getComponent: () => AdmissionsOverview },
 };

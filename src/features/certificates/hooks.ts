@@ -1,0 +1,17 @@
+import { useConnectionContext } from '@/shared/connection';
+import { useLumexThemesQuery } from '@/store';
+
+/** Returns a function that names a theme code: the empty text when the theme isn't known. */
+export function useThemeName() {
+  const { data: themes } = useLumexThemesQuery();
+  return (code: string) => themes?.find((theme) => theme.code === code)?.name ?? '';
+}
+
+type Query = { currentData?: unknown; isError: boolean; error?: object };
+
+/** Whether the alert replaces the rows. A backend error hides cached rows too; a lost connection doesn't. */
+export function useHasFailed({ currentData, isError, error }: Query) {
+  const { offline } = useConnectionContext();
+  const isUnreachable = offline || (!!error && 'status' in error && error.status === 'FETCH_ERROR');
+  return isError && !(currentData && isUnreachable);
+}

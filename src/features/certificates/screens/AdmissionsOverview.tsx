@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  ConnectionAlert,
+  KsUiCollapsibleHeaderList,
+  KsUiContainer,
+  KsUiFilterList,
+  KsUiHeader,
+  KsUiLoader,
+  KsUiOffline,
+  SearchBar,
+} from '@/components';
+import { useNow } from '@/components/hooks';
+import { useTranslation } from '@/i18n';
+import { Admissions } from '@/illustrations';
+import type { ScreenProps } from '@/routes/navigation';
+import { tID } from '@/shared/testId';
+import { useUser } from '@/store';
+import { colorsRaw, rem } from '@/theme';
+
+import { useGetAdmissionsQuery } from '../api';
+import { AdmissionRow } from '../components/AdmissionRow';
+import { NoAdmissions } from '../components/emptyStates';
+import { AdmissionsFilter } from '../components/filterSections';
+import { HeaderFilter } from '../components/HeaderFilter';
+import { SignedOut } from '../components/SignedOut';
+import { type AdmissionsFilterState, filterAdmissions, periodTexts } from '../filters';
+import { useHasFailed, useThemeName } from '../hooks';
+
+const cleared: AdmissionsFilterState = { selectedTheme: '', selectedExpirationPeriod: 'all' };
+
+export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>) {
+  const { lumexThemeCode, lumexThemeName } = route.params ?? {};
+  const { t } = useTranslation('admissions');
+  const { isLoggedIn } = useUser();
+  const now = useNow();
+  const themeName = useThemeName();
+  const request = useGetAdmissionsQuery({}, { skip: !isLoggedIn });
+  const hasFailed = useHasFailed(request);
+  const [filter, setFilter] = useState({ ...cleared, selectedTheme: lumexThemeCode ?? '' });
+
+  const id = tID('admissions-overview');
+  const header = (
+    <KsUiHeader
+      modColorConfig
+      title={t('overview.title')}
+      titleAccessibilityLabel={t('overview.titleA11y')}
+      {...id}
+    />
+  );
+  if (!isLoggedIn) {
+    return (
+      <SignedOut
+        header={header}
+        illustration={<Admissions />}
+        title={t('overview.emptyStateLogin.header.title')}
+        body={t('overview.emptyStateLogin.body.title')}
+        {...id}
+      />
+    );
+  }
+
+  const change = (changes: Partial<AdmissionsFilterState>) => setFilter({ ...filter, ...changes });
+  const clear = () => setFilter(cleared);
+  const admissions = request.currentData ?? [];
+  const shown = filterAdmissions(admissions, filter, now);
+  const { selectedTheme: theme, selectedExpirationPeriod: period } = filter;
+  const pills = [
+    ...(theme ? [{ label: themeName(theme), onDelete: () => change({ selectedTheme: '' }) }] : []),
+    ...(period === 'all'
+      ? []
+      : [{ label: t(periodTexts[period]), onDelete: () => change({ selectedExpirationPeriod: 'all' }) }]),
+  ];
+  const isEmpty = shown.length === 0 && !request.isFetching;
+  const ground = (isEmpty || hasFailed) && styles.grey;
+
+  function placeholder() {
+    if (hasFailed) return <ConnectionAlert {...tID('admissions-overview.error')} />;
+    if (isEmpty) return <NoAdmissions theme={lumexThemeName} onClear={clear} />;
+    return (
+      <View style={styles.loader}>
+        <KsUiLoader message={t('common:general.loading')} />
+      </View>
+    );
+  }
+
+  return (
+    <>
+      <KsUiCollapsibleHeaderList
+        data={hasFailed ? [] : shown}
+        keyExtractor={(admission) => String(admission.id)}
+        renderItem={({ item }) => <AdmissionRow admission={item} now={now} />}
+        headerTitle={t('overview.title')}
+        headerA11yLabel={t('overview.titleA11y')}
+        headerComponent={
+          <>
+            {header}
+            <SearchBar
+              value={filter.query ?? ''}
+              onChangeText={(query) => change({ query })}
+              placeholder={t('filter.search.placeholder')}
+              backgroundColor={ground || pills.length > 0 ? undefined : colorsRaw['ks-white']}
+              {...tID('admissions-filter')}
+            />
+            <KsUiFilterList items={pills} onClear={clear} />
+            <KsUiContainer>
+              <KsUiOffline />
+            </KsUiContainer>
+          </>
+        }
+        ListEmptyComponent={placeholder()}
+        containerStyle={ground}
+        contentContainerStyle={[styles.content, ground]}
+        keyboardShouldPersistTaps="handled"
+        {...id}
+      />
+      <HeaderFilter
+        value={filter}
+        onRestore={setFilter}
+        onClear={clear}
+        count={shown.length}
+        buttonTestID={id.testID}
+        {...tID('admissions-filter')}
+      >
+        <AdmissionsFilter items={admissions} filter={filter} onChange={change} />
+      </HeaderFilter>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 0 },
+  grey: { backgroundColor: colorsRaw['ks-athens-gray-blue'] },
+  loader: { minHeight: rem(10), justifyContent: 'center' },
+});

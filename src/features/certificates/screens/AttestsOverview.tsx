@@ -1,0 +1,137 @@
+import { useState } from 'react';
+
+import {
+  ConnectionAlert,
+  KsUiCollapsibleHeaderFileList,
+  KsUiContainer,
+  KsUiFilterList,
+  KsUiHeader,
+  KsUiOffline,
+  KsUiScrollView,
+  SearchBar,
+} from '@/components';
+import { useOncePerLink } from '@/components/hooks';
+import { useTranslation } from '@/i18n';
+import { Attests } from '@/illustrations';
+import { type ScreenProps, useOverviewNavigation } from '@/routes/navigation';
+import { toggleValue } from '@/shared/lists';
+import { tID } from '@/shared/testId';
+import { useUser } from '@/store';
+
+import { useGetCertificatesQuery } from '../api';
+import { NoAttests } from '../components/emptyStates';
+import { AttestsFilter } from '../components/filterSections';
+import { HeaderFilter } from '../components/HeaderFilter';
+import { SignedOut } from '../components/SignedOut';
+import { type AttestsFilterState, filterAttests } from '../filters';
+import { type AttestRow, sectionPipe, toRow } from '../grouping';
+import { useHasFailed, useThemeName } from '../hooks';
+
+const cleared: AttestsFilterState = { selectedThemes: [], selectedTypes: [] };
+
+export function AttestsOverview({ route }: ScreenProps<'attest-overview'>) {
+  const { lumexThemeCode, lumexThemeName, productId, requestId } = route.params ?? {};
+  const { t } = useTranslation('attests');
+  const { navigate } = useOverviewNavigation();
+  const { isLoggedIn } = useUser();
+  const themeName = useThemeName();
+  const request = useGetCertificatesQuery({}, { skip: !isLoggedIn });
+  const hasFailed = useHasFailed(request);
+  const [filter, setFilter] = useState({
+    ...cleared,
+    selectedThemes: lumexThemeCode ? [lumexThemeCode] : [],
+  });
+
+  const certificates = request.currentData ?? [];
+  const open = ({ url, title }: AttestRow) =>
+    navigate('webview', { backLabel: t('overview.title'), url, title });
+  const linked = productId && certificates.find((certificate) => certificate.productId === productId);
+  useOncePerLink({ productId, requestId }, linked && toRow(linked), open);
+
+  const id = tID('attests-overview');
+  const header = (
+    <KsUiHeader
+      modColorConfig
+      title={t('overview.title')}
+      titleAccessibilityLabel={t('overview.titleA11y')}
+      {...id}
+    />
+  );
+  if (!isLoggedIn) {
+    return (
+      <SignedOut
+        header={header}
+        illustration={<Attests />}
+        title={t('overview.emptyStateLogin.header.title')}
+        body={t('overview.emptyStateLogin.body.title')}
+        {...id}
+      />
+    );
+  }
+
+  const change = (changes: Partial<AttestsFilterState>) => setFilter({ ...filter, ...changes });
+  const clear = () => setFilter(cleared);
+  const shown = filterAttests(certificates, filter);
+  const { selectedThemes, selectedTypes } = filter;
+  const pills = [
+    ...selectedThemes.map((code) => ({
+      label: themeName(code),
+      onDelete: () => change({ selectedThemes: toggleValue(code, selectedThemes) }),
+    })),
+    ...selectedTypes.map((type) => ({
+      label: type,
+      onDelete: () => change({ selectedTypes: toggleValue(type, selectedTypes) }),
+    })),
+  ];
+  const offlineNotice = (
+    <KsUiContainer>
+      <KsUiOffline />
+    </KsUiContainer>
+  );
+
+  return (
+    <>
+      {hasFailed ? (
+        <KsUiScrollView>
+          {header}
+          {offlineNotice}
+          <ConnectionAlert {...tID('attests-overview.error')} />
+        </KsUiScrollView>
+      ) : (
+        <KsUiCollapsibleHeaderFileList
+          data={sectionPipe(shown)}
+          onPress={open}
+          isLoading={request.isFetching}
+          headerTitle={t('overview.title')}
+          headerA11yLabel={t('overview.titleA11y')}
+          listHeaderComponent={
+            <>
+              {header}
+              <SearchBar
+                showIcon
+                value={filter.query ?? ''}
+                onChangeText={(query) => change({ query })}
+                placeholder={t('filter.search.placeholder')}
+                {...tID('attests-filter')}
+              />
+              <KsUiFilterList items={pills} onClear={clear} />
+              {offlineNotice}
+            </>
+          }
+          listEmptyComponent={<NoAttests theme={lumexThemeName} onClear={clear} />}
+          {...id}
+        />
+      )}
+      <HeaderFilter
+        value={filter}
+        onRestore={setFilter}
+        onClear={clear}
+        count={shown.length}
+        buttonTestID={id.testID}
+        {...tID('attests-filter')}
+      >
+        <AttestsFilter items={certificates} filter={filter} onChange={change} />
+      </HeaderFilter>
+    </>
+  );
+}
