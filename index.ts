@@ -16,4 +16,6 @@ import './src/i18n';
 import './src/shared/dates';
 // Fetches the inbox after a sign-in, also one during onboarding.
 import './src/features/inbox/prefetch';
+// Removes the stored open files when another citizen signs in.
+import './src/features/open-files/forgetOnSignIn';
 import './src/app/register';

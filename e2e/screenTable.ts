@@ -9,6 +9,7 @@ import { inbox } from './samples/inbox.ts';
 import { library } from './samples/library.ts';
 import { news } from './samples/news.ts';
 import { onboarding } from './samples/onboarding.ts';
+import { openFiles } from './samples/open-files.ts';
 import { recycling } from './samples/recycling.ts';
 import { report } from './samples/report.ts';
 import { sport } from './samples/sport.ts';
@@ -24,6 +25,7 @@ const samples: Samples<ScreenName> = {
   ...library,
   ...news,
   ...onboarding,
+  ...openFiles,
   ...recycling,
   ...report,
   ...sport,

@@ -1,6 +1,7 @@
 import type { LumexTheme } from '@/store/endpoints/lumex';
 
 import { routes } from '../routing.ts';
+import { productIdsOf } from '../world/serviceRequests.ts';
 
 const link = (path: string, description: string) => ({ url: `https://www.example.org/${path}`, description });
 
@@ -64,4 +65,7 @@ const themes: LumexTheme[] = [
   },
 ];
 
-export const lumexThemes = routes({ 'GET /lumex/themes': (): LumexTheme[] => themes });
+export const lumexThemes = routes({
+  'GET /lumex/themes': (): LumexTheme[] =>
+    themes.map((theme) => ({ ...theme, productIds: productIdsOf(theme.code) })),
+});

@@ -1,10 +1,12 @@
+import { NewRequest } from '@/features/open-files/screens/NewRequest';
+import { NewRequestDetail } from '@/features/open-files/screens/NewRequestDetail';
+import { OpenFilesOverview } from '@/features/open-files/screens/OpenFilesOverview';
 import type { OpenFilesRouteParams } from '@/routes/params/open-files';
 
 import type { Screens } from '../Stack';
-import { standIn } from '../StandIn';
 
 export const openFilesScreens: Screens<keyof OpenFilesRouteParams> = {
-  'open-files-overview': { getComponent: standIn('Lopende zaken') },
-  'new-request': { getComponent: standIn('Aanvraag of aangifte doen') },
-  'new-request-detail': { getComponent: standIn('Aanvraag of aangifte') },
+  'open-files-overview': { getComponent: () => OpenFilesOverview },
+  'new-request': { getComponent: () => NewRequest },
+  'new-request-detail': { getComponent: () => NewRequestDetail },
 };

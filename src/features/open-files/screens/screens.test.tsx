@@ -1,0 +1,61 @@
+import { act, screen } from '@testing-library/react-native';
+
+import type { ScreenProps } from '@/routes/navigation';
+import { fakeBackend, renderWithStore, signedIn } from '@/testing';
+
+import { dossiersApi, requestsApi } from '../api';
+import { NewRequest } from './NewRequest';
+import { NewRequestDetail } from './NewRequestDetail';
+import { OpenFilesOverview } from './OpenFilesOverview';
+
+const refetch = { forceRefetch: true, subscribe: false };
+const button = (name: RegExp) => screen.findByRole('button', { name });
+
+test('the stored files outlast an empty response, and are never shown to another citizen', async () => {
+  const dossier = { id: 'a', name: 'Dak', createdAt: new Date().toISOString() };
+  const backend = fakeBackend({ '/dossiers': { body: [dossier, { ...dossier, name: 'Kopie' }, null] } });
+  const { store } = renderWithStore(<OpenFilesOverview />, { user: signedIn() });
+  await button(/^Dak/);
+  expect(screen.queryByRole('button', { name: /^Kopie/ })).toBeNull();
+
+  backend.routes['/dossiers'] = { body: [] };
+  await act(() => store.dispatch(dossiersApi.endpoints.getDossiers.initiate({}, refetch)));
+  await screen.findByLabelText('U hebt geen lopende zaken');
+  screen.unmount();
+
+  backend.routes['/dossiers'] = { status: 500 };
+  renderWithStore(<OpenFilesOverview />, { user: signedIn() });
+  await button(/^Dak/);
+  screen.unmount();
+
+  const person = { is18Plus: true, registration: { id: '44000000348' } };
+  renderWithStore(<OpenFilesOverview />, { user: { ...signedIn(), person } });
+  await screen.findByLabelText(/^Tijdelijk probleem/);
+});
+
+const requests = { body: [{ id: '1', title: 'Zorgbudget', provider: 'Agentschap Zorg' }] };
+
+test('a failed first load of the requests shows the alert; a failed refetch keeps the list', async () => {
+  const backend = fakeBackend({ '/service-requests': { status: 500 } });
+  const props = { route: {} } as ScreenProps<'new-request'>;
+  const { store } = renderWithStore(<NewRequest {...props} />, { user: signedIn() });
+  await screen.findByLabelText(/^Er liep iets mis/);
+
+  for (const reply of [requests, { status: 500 }]) {
+    backend.routes['/service-requests'] = reply;
+    await act(async () => {
+      await store.dispatch(requestsApi.endpoints.getRequestForms.initiate(undefined, refetch));
+      await new Promise(requestAnimationFrame);
+    });
+    await button(/^Zorgbudget/);
+  }
+});
+
+test('the detail shows a loader first, and no button for a request without links', async () => {
+  fakeBackend({ '/service-requests': requests });
+  const props = { route: { params: { id: '1' } } } as ScreenProps<'new-request-detail'>;
+  renderWithStore(<NewRequestDetail {...props} />, { user: signedIn() });
+  screen.getByText('Aan het laden');
+  await screen.findByText('Agentschap Zorg');
+  expect(screen.queryByLabelText('Dienstverlening aanvragen')).toBeNull();
+});
