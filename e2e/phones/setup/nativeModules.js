@@ -129,3 +129,13 @@ jest.mock('expo-location/build/ExpoLocation', () => ({
     getCurrentPositionAsync: async () => ({ coords: { latitude: 50.85, longitude: 4.35, accuracy: 5 } }),
   },
 }));
+
+// A phone with an enrolled fingerprint, whose owner passes every prompt.
+jest.mock('expo-local-authentication/build/ExpoLocalAuthentication', () => ({
+  __esModule: true,
+  default: {
+    supportedAuthenticationTypesAsync: async () => [1],
+    isEnrolledAsync: async () => true,
+    authenticateAsync: async () => ({ success: true }),
+  },
+}));
