@@ -38,8 +38,10 @@ function Page({
   }, [isSupported]);
   if (!isSupported) return null;
 
-  function shouldStart({ url: target, isTopFrame, navigationType }: Omit<LoadRequest, 'isFirstLoad'>) {
-    const isFirst = isFirstLoad.current && isTopFrame && navigationType === 'other';
+  function shouldStart(request: Partial<LoadRequest> & { url: string }) {
+    // Despite the library's types, Android's request has neither of the two.
+    const { url: target, isTopFrame = true, navigationType } = request;
+    const isFirst = isFirstLoad.current && isTopFrame && (navigationType ?? 'other') === 'other';
     // Only iOS asks about the view's own URL.
     if (isFirst && target === url) return true;
     return onShouldStartLoad?.({ url: target, isTopFrame, navigationType, isFirstLoad: isFirst }) ?? true;

@@ -20,8 +20,8 @@ export type LoadRequest = {
   url: string;
   /** Android always reports true. */
   isTopFrame: boolean;
-  /** Android always reports "other". */
-  navigationType: 'click' | 'formsubmit' | 'backforward' | 'reload' | 'formresubmit' | 'other';
+  /** Android doesn't report it. */
+  navigationType?: 'click' | 'formsubmit' | 'backforward' | 'reload' | 'formresubmit' | 'other';
   /** A redirect of the first load of `url`. */
   isFirstLoad: boolean;
 };

@@ -4,13 +4,15 @@ import { WebView } from '.';
 
 const url = 'https://mijn.example.org/web/app';
 
-test('on a phone, only redirects of the first load count as such, and messages name their origin', () => {
+test.each([
+  ['iOS', { isTopFrame: true, navigationType: 'other' }],
+  ['Android', {}],
+])('on %s, only redirects of the first load count as such, and messages name their origin', (_, details) => {
   const onShouldStartLoad = jest.fn(() => false);
   const onMessage = jest.fn();
   render(<WebView url={url} testID="view" onShouldStartLoad={onShouldStartLoad} onMessage={onMessage} />);
   const library = screen.getByTestId('view').props;
-  const load = (url: string) =>
-    library.onShouldStartLoadWithRequest({ url, isTopFrame: true, navigationType: 'other' });
+  const load = (url: string) => library.onShouldStartLoadWithRequest({ url, ...details });
 
   expect([load(url), load(`${url}/redirected`)]).toEqual([true, false]);
   library.onLoadEnd({ nativeEvent: { url } });
