@@ -7,7 +7,7 @@ import { titleToKey } from '@/shared/lists';
 import { tID } from '@/shared/testId';
 import { spacing, typography } from '@/theme';
 
-export type TabItemProps = Pick<PressableProps, 'onPress'> & {
+export type TabItemProps = Pick<PressableProps, 'onPress' | 'onLayout'> & {
   label: string;
   a11yLabel?: string;
   active?: boolean;
@@ -16,7 +16,8 @@ export type TabItemProps = Pick<PressableProps, 'onPress'> & {
   testID?: string;
 };
 
-export function TabItem({ label, a11yLabel = label, active = false, color, onPress, testID }: TabItemProps) {
+export function TabItem(props: TabItemProps) {
+  const { label, a11yLabel = label, active = false, color, onPress, onLayout, testID } = props;
   const { fontMedium } = useThemeAwareObject(ksUiTheme.textStyles);
   const onAccent = useKsUiContext().themeAwareColors['ks-accent-text-color'];
   const ownColor = color || onAccent;
@@ -26,6 +27,7 @@ export function TabItem({ label, a11yLabel = label, active = false, color, onPre
       aria-label={a11yLabel}
       aria-selected={active}
       onPress={onPress}
+      onLayout={onLayout}
       style={({ pressed }) => [
         styles.tab,
         pressed && { borderColor: onAccent },

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
 import { Container } from '@/kit/layout/Container';
@@ -22,10 +23,24 @@ export function Tabs({ tabs, backgroundColor, testID }: TabsProps) {
     backgroundColor: backgroundColor || colors['ks-accent-color'],
     borderColor: colors['ks-border-color'],
   };
+
+  // With large text the tabs don't all fit, and a swipe or a link can activate one that is out of view.
+  const row = useRef<ScrollView>(null);
+  const [rowWidth, setRowWidth] = useState(0);
+  const [layouts, setLayouts] = useState<Record<number, LayoutRectangle>>({});
+  const shown = layouts[tabs.findIndex(({ active }) => active)];
+  useEffect(() => {
+    if (!shown || !rowWidth) return;
+    const margin = Math.max(0, (rowWidth - shown.width) / 2);
+    row.current?.scrollTo({ x: Math.max(0, shown.x - margin), animated: false });
+  }, [shown, rowWidth]);
+
   return (
     <View style={[styles.band, look]}>
       <Container>
         <ScrollView
+          ref={row}
+          onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
           horizontal
           role="tablist"
           bounces={false}
@@ -34,7 +49,14 @@ export function Tabs({ tabs, backgroundColor, testID }: TabsProps) {
           {...tID('tab-list', { testID })}
         >
           {tabs.map((tab, index) => (
-            <TabItem key={index} {...tab} color={color} />
+            <TabItem
+              key={index}
+              {...tab}
+              color={color}
+              onLayout={({ nativeEvent: { layout } }) =>
+                setLayouts((known) => ({ ...known, [index]: layout }))
+              }
+            />
           ))}
         </ScrollView>
       </Container>

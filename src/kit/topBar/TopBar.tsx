@@ -60,6 +60,8 @@ export function TopBar({
   const slot = !justifyContent && styles.slot;
   // Large text needs the width of the bar: the title then stands below the buttons.
   const isTextLarge = useIsTextLarge();
+  // An empty slot keeps the title centred.
+  const hasRightSlot = !!headerRight || (!!title && !isTextLarge && !justifyContent);
 
   const backButton = (
     <BackButton
@@ -106,7 +108,7 @@ export function TopBar({
           {headerLeft ? headerLeft({ canGoBack: headerBackVisible }) : headerBackVisible && backButton}
         </View>
         {!isTextLarge && titles}
-        {headerRight && <View style={[slot, styles.atEnd]}>{headerRight({ canGoBack: false })}</View>}
+        {hasRightSlot && <View style={[slot, styles.atEnd]}>{headerRight?.({ canGoBack: false })}</View>}
       </View>
       {isTextLarge && <View style={styles.row}>{titles}</View>}
     </View>

@@ -16,9 +16,7 @@ import type { WalletRouteParams } from '@/routes/params/wallet';
 
 import { noBackButton, type Screens } from '../Stack';
 
-/** The empty right slot keeps the title centred. */
-const titled = (title: string) => ({ title, headerRight: () => null });
-const adding = titled(translate('wallet:addModal.header.value'));
+const adding = { title: translate('wallet:addModal.header.value') };
 
 export const walletScreens: Screens<keyof WalletRouteParams> = {
   'wallet-overview': { getComponent: () => WalletOverview, options: noBackButton },
@@ -27,7 +25,7 @@ export const walletScreens: Screens<keyof WalletRouteParams> = {
   'wallet-digital-wallet-camera': { getComponent: () => WalletDigitalWalletCamera },
   'wallet-digital-wallet-card-editor': {
     getComponent: () => WalletDigitalWalletCardEditor,
-    options: titled(translate('wallet:addModal.addDigitalWallet.header.value')),
+    options: { title: translate('wallet:addModal.addDigitalWallet.header.value') },
   },
   'wallet-digital-wallet-card-detail': { getComponent: () => WalletDigitalWalletCardDetail },
   'wallet-documents-overview': { getComponent: () => WalletDocumentsOverview },
