@@ -122,6 +122,8 @@ test('what cannot be loaded shows the connection alert', async () => {
     ['webview', { url: 'javascript:alert(1)' }],
     ['webview-embed-sdk', { url: 'javascript%3Aalert(1)' }],
     ['webview-service-request', { serviceRequest: {} }],
+    ['webview-service-request', {}],
+    ['pdf', {}],
     ['pdf', { url: web(page, '/app/kapot'), title: 'Brief' }],
     ['pdf', { url: web(page, '/app/geen-pdf'), title: 'Brief' }],
   ] as const;
@@ -153,6 +155,13 @@ test('an embedded service gets data, schedules with consent, navigates and holds
     notifications: window.phone.notifications,
   }));
   assert.deepEqual([alerts.length, notifications.length], [1, 1]);
+
+  await frame(page)
+    .locator('body')
+    .evaluate(() => {
+      for (const url of ['intent://pay', 'bankapp://pay']) location.assign(url);
+    });
+  assert.deepEqual(await page.evaluate(() => window.phone.opened), ['bankapp://pay']);
 
   await tapInPage(page, 'Voorwaarden lezen');
   await page.getByRole('heading', { name: 'Voorwaarden' }).waitFor();

@@ -132,5 +132,6 @@ test('a single-sign-on token goes only to pages that belong to its name', () => 
   expect(ownsSsoName(`${event.url}/kaart?token={token}`, event.ssoName, others)).toBe(true);
   expect(ownsSsoName('https://evil.example/?token={token}', 'cvt-webview', others)).toBe(false);
   expect(ownsSsoName(`${event.url}/kaart`, 'cvt-webview', others)).toBe(false);
+  expect(ownsSsoName(event.url.replace('//', '//{token}@'), event.ssoName, others)).toBe(false);
   expect(ownsSsoName('no address', event.ssoName, [{ url: '', client: event.ssoName }])).toBe(false);
 });

@@ -27,7 +27,9 @@ export function ownsSsoName(
   others: Pick<TenantEmbed, 'url' | 'client'>[] = [],
 ) {
   if (ssoName === webSsoName && isWebAddress(address)) return true;
-  const origin = parseAddress(address)?.origin;
+  const { origin, username, password } = parseAddress(address) ?? {};
+  // A token that is filled in before the "@" could change the host.
+  if (username || password) return false;
   const services = [...(config.embeds ?? []), ...others];
   return (
     !!origin && services.some(({ url, client }) => client === ssoName && parseAddress(url)?.origin === origin)

@@ -1,26 +1,20 @@
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { parseISO } from 'date-fns/parseISO';
 
-import type { EboxItem } from './records';
+import { decodeOrKeep } from '@/shared/decodeOrKeep';
 
-function decode(id: string) {
-  try {
-    return decodeURIComponent(id);
-  } catch {
-    return id;
-  }
-}
+import type { EboxItem } from './records';
 
 /** The id of a route, unless it is missing or, like "..", would lead the request to another path. */
 export const toDocumentId = (id: unknown) =>
-  typeof id === 'string' && !/^\.{0,2}$/.test(decode(id)) ? id : undefined;
+  typeof id === 'string' && !/^\.{0,2}$/.test(decodeOrKeep(id)) ? id : undefined;
 
 /**
  * Finds a document by its id, which a link may have percent-encoded. A notification can name it by another id than the
  * list does: then it is the one received at the notification's time, or the only one in the ten minutes before.
  */
 export function findDocument(items: readonly EboxItem[], id?: string, timestamp?: string) {
-  const byId = id ? items.find((item) => item.id === id || item.id === decode(id)) : undefined;
+  const byId = id ? items.find((item) => item.id === id || item.id === decodeOrKeep(id)) : undefined;
   if (byId || !timestamp) return byId;
 
   const exact = items.find(({ receivedAt }) => receivedAt === timestamp);

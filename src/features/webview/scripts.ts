@@ -22,7 +22,8 @@ export const CVT_WEB_INIT_SCRIPT = inOwnScope(`
 
   window.addEventListener('message', ({ data, origin }) => {
     // A forwarded message has this page's origin, which another site's frame must not borrow to open a form.
-    if (data?.type !== 'cvt-open-embed' || origin === location.origin) post(data);
+    // The type may be a String object, which becomes plain text in JSON.
+    if (String(data?.type) !== 'cvt-open-embed' || origin === location.origin) post(data);
   }, true);
 
   for (const [field, selector, attribute] of [
@@ -69,7 +70,7 @@ export const CVT_WEB_VACCINE_FILENAMES_SCRIPT = inOwnScope(`
   }
 `);
 
-/** Passes an embed's window messages on to the app. */
+/** Passes an embed's window messages on to the app. Those of another site's frame would arrive as the embed's own. */
 export const POSTMESSAGE_FORWARDING = inOwnScope(`
-  window.addEventListener('message', (event) => event?.data && post(event.data), true);
+  window.addEventListener('message', ({ data, origin }) => data && origin === location.origin && post(data), true);
 `);

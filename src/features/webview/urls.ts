@@ -5,14 +5,11 @@ import { parseAddress } from '@/shared/parseAddress';
 
 export const isHttpUrl = (url: string) => /^https?:$/.test(parseAddress(url)?.protocol ?? '');
 
-/** Keeps a text that isn't valid percent-encoding, such as "100%". */
-export function decodeOrKeep(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
+/** These run code, reach into the phone, or mean nothing outside the page. Other schemes belong to other apps. */
+const refusedSchemes = ['javascript:', 'data:', 'file:', 'content:', 'intent:', 'blob:', 'about:'];
+
+/** Whether a page may have the system open this URL. */
+export const mayOpenOutside = ({ protocol }: URL) => !refusedSchemes.includes(protocol);
 
 export function withToken(address: string, token?: string) {
   const url = new URL(address);

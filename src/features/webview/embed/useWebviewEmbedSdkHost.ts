@@ -5,10 +5,11 @@ import config, { ORIGINAL_TENANT } from '@/config';
 import { useTranslation } from '@/i18n';
 import { cancelNotification, scheduledNotifications, scheduleNotification } from '@/platform/notifications';
 import { useAppNavigation, useBottomNavigationActiveTab } from '@/routes/navigation';
+import { decodeOrKeep } from '@/shared/decodeOrKeep';
 import { openOutside } from '@/shared/openOutside';
 
 import { WebviewLogger } from '../logger';
-import { decodeOrKeep, withoutToken } from '../urls';
+import { withoutToken } from '../urls';
 import { createBridge } from './bridge';
 import { decideEmbedNavigation, type Embed } from './embedLinks';
 import { listingOf, toNotification } from './embedNotifications';

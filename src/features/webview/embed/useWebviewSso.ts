@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ownsSsoName } from '@/routes/webApplication';
+import { decodeOrKeep } from '@/shared/decodeOrKeep';
 import { parseAddress } from '@/shared/parseAddress';
 import { bfaClient, type RootState, useAppSelector, useGaldrum, useUser, webviewsApi } from '@/store';
 
 import { WebviewLogger } from '../logger';
-import { decodeOrKeep } from '../urls';
 import { TOKEN_PLACEHOLDER } from './embedLinks';
 
 /** The embedded services on the theme pages that the backend has listed. */

@@ -2,7 +2,7 @@ import { translate } from '@/i18n';
 import type { LoadRequest } from '@/platform/webView/types';
 import type { PdfParams, WebviewParams } from '@/routes/params/webview';
 
-import { isHttpUrl } from '../urls';
+import { isHttpUrl, mayOpenOutside } from '../urls';
 import { DEFAULT_PDF_TITLE, type ShownPage } from './shownPage';
 import {
   urlMatchesCvtWebview,
@@ -22,9 +22,6 @@ export type NavigationDecision =
   | { kind: 'openOutside'; url: string }
   | { kind: 'fail'; error: unknown };
 
-/** These run code, reach into the phone, or mean nothing outside the page. Other schemes belong to other apps. */
-const refusedSchemes = ['javascript:', 'data:', 'file:', 'content:', 'intent:', 'blob:', 'about:'];
-
 const withoutQuery = (url: string) => decodeURI(url.split(/[?#]/)[0] ?? '');
 
 /** What to do with a load that the page is about to start, in any of its frames. */
@@ -40,7 +37,7 @@ export function decideNavigation(request: LoadRequest, page: ShownPage): Navigat
 
 function decide(request: LoadRequest, page: ShownPage): NavigationDecision {
   const { url, isFirstLoad } = request;
-  const { protocol, searchParams, href } = new URL(url);
+  const parsed = new URL(url);
 
   if (isFirstLoad && isHttpUrl(url) && !urlMatchesErrorPage(url)) return { kind: 'load' };
   if (urlMatchesPdf(url)) {
@@ -49,12 +46,12 @@ function decide(request: LoadRequest, page: ShownPage): NavigationDecision {
     return { kind: 'openPdf', params: { url, title, walletDir } };
   }
   if (urlMatchesEbox(url)) {
-    const ids = searchParams.getAll('id');
+    const ids = parsed.searchParams.getAll('id');
     return { kind: 'openEbox', id: ids.length === 1 ? ids[0] : undefined };
   }
   if (urlMatchesErrorPage(url)) return { kind: 'fail', error: new Error('Opened CVT web error page') };
   if (urlMatchesWebview(url, page)) return decideInsideApp(request, page);
-  return refusedSchemes.includes(protocol) ? { kind: 'ignore' } : { kind: 'openOutside', url: href };
+  return mayOpenOutside(parsed) ? { kind: 'openOutside', url: parsed.href } : { kind: 'ignore' };
 }
 
 function decideInsideApp(

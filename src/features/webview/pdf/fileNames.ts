@@ -1,4 +1,4 @@
-import { decodeOrKeep } from '../urls';
+import { decodeOrKeep } from '@/shared/decodeOrKeep';
 
 export const DEFAULT_NAME = 'document';
 

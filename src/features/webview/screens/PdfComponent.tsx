@@ -24,7 +24,7 @@ const PAGE_SPACING = 15;
 export function PdfComponent({ route: { params } }: ScreenProps<'pdf' | 'wallet-pdf-viewer'>) {
   const { t } = useTranslation('nav');
   const { setOptions, goBack } = useAppNavigation();
-  const { title } = params;
+  const { url, title } = params ?? {};
 
   useLayoutEffect(() => {
     const headerLeft = () => (
@@ -35,8 +35,9 @@ export function PdfComponent({ route: { params } }: ScreenProps<'pdf' | 'wallet-
     setOptions({ title, headerLeft });
   }, [goBack, setOptions, t, title]);
 
+  if (!url) return <PageAlert testID="pdf.error" />;
   // A second document can arrive as new params for the open screen.
-  return <Viewer key={params.url} {...params} />;
+  return <Viewer key={url} {...params} />;
 }
 
 function Viewer(params: PdfParams) {

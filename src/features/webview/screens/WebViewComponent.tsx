@@ -8,11 +8,7 @@ import { WebViewStandaloneComponent } from '../components/WebViewStandalone';
 export function WebViewComponent({ route }: ScreenProps<'webview'>) {
   const { url, title, backLabel, type } = route.params ?? {};
   const { setOptions } = useAppNavigation();
-  // The empty slot keeps the title centred.
-  useLayoutEffect(
-    () => setOptions({ title, headerRight: title ? () => null : undefined }),
-    [setOptions, title],
-  );
+  useLayoutEffect(() => setOptions({ title }), [setOptions, title]);
 
   // A link without the key never gets a URL, so the loader would stay for ever.
   if (url === undefined) return <PageAlert />;

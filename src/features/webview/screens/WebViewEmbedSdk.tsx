@@ -2,9 +2,13 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LANDSCAPE_WIDTH } from '@/config';
+import { openWithSystem } from '@/platform/links';
 import { WebView } from '@/platform/webView';
+import type { LoadRequest } from '@/platform/webView/types';
 import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
+import { decodeOrKeep } from '@/shared/decodeOrKeep';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
+import { parseAddress } from '@/shared/parseAddress';
 import { tID } from '@/shared/testId';
 
 import { PageAlert } from '../components/PageAlert';
@@ -17,7 +21,7 @@ import { useWebviewEmbedSdkHost } from '../embed/useWebviewEmbedSdkHost';
 import { needsSsoToken, useOwnedSsoName, useWebviewSso } from '../embed/useWebviewSso';
 import { logLoadError } from '../logger';
 import { POSTMESSAGE_FORWARDING } from '../scripts';
-import { decodeOrKeep, isHttpUrl } from '../urls';
+import { isHttpUrl, mayOpenOutside } from '../urls';
 import { useCitizenKey } from '../useCitizenKey';
 
 /** Shows another party's web service, which talks to the app over the embed protocol. */
@@ -32,6 +36,14 @@ export function WebViewEmbedSdkComponent({ route }: ScreenProps<'webview-embed-s
   return <EmbeddedPage key={key} url={url} ssoName={ssoName} />;
 }
 
+/** A link for another app, such as the phone's or a bank's, would replace the embed with an error page. */
+function loadsInView({ url }: LoadRequest) {
+  if (/^(https?|about|blob|data):/i.test(url)) return true;
+  const link = parseAddress(url);
+  if (link && mayOpenOutside(link)) openWithSystem(link.href).catch(() => undefined);
+  return false;
+}
+
 function EmbeddedPage({ url: address, ssoName }: Embed) {
   const { setOptions, setParams } = useAppNavigation<'webview-embed-sdk'>();
   const isLandscape = useIsLandscape();
@@ -43,8 +55,7 @@ function EmbeddedPage({ url: address, ssoName }: Embed) {
   });
 
   useLayoutEffect(() => {
-    // The empty slot keeps the title centred.
-    setOptions({ title, headerRight: title ? () => null : undefined });
+    setOptions({ title });
     if (backLabel) setParams({ backLabel });
   }, [backLabel, setOptions, setParams, title]);
 
@@ -61,6 +72,7 @@ function EmbeddedPage({ url: address, ssoName }: Embed) {
             textZoom={100}
             mediaCapturePermissionGrantType="grantIfSameHostElsePrompt"
             scriptBeforeContent={POSTMESSAGE_FORWARDING}
+            onShouldStartLoad={loadsInView}
             onError={(error) => logLoadError(error, address)}
             style={isLandscape && landscape.column}
             {...tID('webview')}

@@ -13,13 +13,14 @@ export function WebViewServiceRequestComponent({ route }: ScreenProps<'webview-s
   const { t } = useTranslation('openFiles');
   const { setParams } = useAppNavigation<'webview-service-request'>();
   const citizen = useCitizenKey();
-  const { serviceRequest, embedState, backLabel } = route.params;
+  const { serviceRequest, embedState, backLabel } = route.params ?? {};
 
   // The top bar reads its label from the params.
   useLayoutEffect(() => {
     if (backLabel === undefined) setParams({ backLabel: t('newRequest.title.value') });
   }, [backLabel, setParams, t]);
 
+  if (!serviceRequest) return <PageAlert testID="webview-service-request.error" />;
   return <RequestForm key={JSON.stringify([citizen, serviceRequest, embedState])} {...route.params} />;
 }
 
