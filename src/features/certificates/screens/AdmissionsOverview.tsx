@@ -4,11 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import {
   ConnectionAlert,
   KsUiCollapsibleHeaderList,
-  KsUiContainer,
   KsUiFilterList,
-  KsUiHeader,
   KsUiLoader,
-  KsUiOffline,
   SearchBar,
 } from '@/components';
 import { useNow } from '@/components/hooks';
@@ -24,7 +21,7 @@ import { AdmissionRow } from '../components/AdmissionRow';
 import { NoAdmissions } from '../components/emptyStates';
 import { AdmissionsFilter } from '../components/filterSections';
 import { HeaderFilter } from '../components/HeaderFilter';
-import { SignedOut } from '../components/SignedOut';
+import { OfflineNotice, OverviewHeader, SignedOut } from '../components/overviewParts';
 import { type AdmissionsFilterState, filterAdmissions, periodTexts } from '../filters';
 import { useHasFailed, useThemeName } from '../hooks';
 
@@ -40,27 +37,9 @@ export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>
   const hasFailed = useHasFailed(request);
   const [filter, setFilter] = useState({ ...cleared, selectedTheme: lumexThemeCode ?? '' });
 
-  const id = tID('admissions-overview');
-  const header = (
-    <KsUiHeader
-      modColorConfig
-      title={t('overview.title')}
-      titleAccessibilityLabel={t('overview.titleA11y')}
-      {...id}
-    />
-  );
-  if (!isLoggedIn) {
-    return (
-      <SignedOut
-        header={header}
-        illustration={<Admissions />}
-        title={t('overview.emptyStateLogin.header.title')}
-        body={t('overview.emptyStateLogin.body.title')}
-        {...id}
-      />
-    );
-  }
+  if (!isLoggedIn) return <SignedOut list="admissions" illustration={<Admissions />} />;
 
+  const id = tID('admissions-overview');
   const change = (changes: Partial<AdmissionsFilterState>) => setFilter({ ...filter, ...changes });
   const clear = () => setFilter(cleared);
   const admissions = request.currentData ?? [];
@@ -95,7 +74,7 @@ export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>
         headerA11yLabel={t('overview.titleA11y')}
         headerComponent={
           <>
-            {header}
+            <OverviewHeader list="admissions" />
             <SearchBar
               value={filter.query ?? ''}
               onChangeText={(query) => change({ query })}
@@ -104,9 +83,7 @@ export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>
               {...tID('admissions-filter')}
             />
             <KsUiFilterList items={pills} onClear={clear} />
-            <KsUiContainer>
-              <KsUiOffline />
-            </KsUiContainer>
+            <OfflineNotice />
           </>
         }
         ListEmptyComponent={placeholder()}

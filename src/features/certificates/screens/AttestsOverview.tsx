@@ -3,10 +3,7 @@ import { useState } from 'react';
 import {
   ConnectionAlert,
   KsUiCollapsibleHeaderFileList,
-  KsUiContainer,
   KsUiFilterList,
-  KsUiHeader,
-  KsUiOffline,
   KsUiScrollView,
   SearchBar,
 } from '@/components';
@@ -22,7 +19,7 @@ import { useGetCertificatesQuery } from '../api';
 import { NoAttests } from '../components/emptyStates';
 import { AttestsFilter } from '../components/filterSections';
 import { HeaderFilter } from '../components/HeaderFilter';
-import { SignedOut } from '../components/SignedOut';
+import { OfflineNotice, OverviewHeader, SignedOut } from '../components/overviewParts';
 import { type AttestsFilterState, filterAttests } from '../filters';
 import { type AttestRow, sectionPipe, toRow } from '../grouping';
 import { useHasFailed, useThemeName } from '../hooks';
@@ -48,27 +45,9 @@ export function AttestsOverview({ route }: ScreenProps<'attest-overview'>) {
   const linked = productId && certificates.find((certificate) => certificate.productId === productId);
   useOncePerLink({ productId, requestId }, linked && toRow(linked), open);
 
-  const id = tID('attests-overview');
-  const header = (
-    <KsUiHeader
-      modColorConfig
-      title={t('overview.title')}
-      titleAccessibilityLabel={t('overview.titleA11y')}
-      {...id}
-    />
-  );
-  if (!isLoggedIn) {
-    return (
-      <SignedOut
-        header={header}
-        illustration={<Attests />}
-        title={t('overview.emptyStateLogin.header.title')}
-        body={t('overview.emptyStateLogin.body.title')}
-        {...id}
-      />
-    );
-  }
+  if (!isLoggedIn) return <SignedOut list="attests" illustration={<Attests />} />;
 
+  const id = tID('attests-overview');
   const change = (changes: Partial<AttestsFilterState>) => setFilter({ ...filter, ...changes });
   const clear = () => setFilter(cleared);
   const shown = filterAttests(certificates, filter);
@@ -83,18 +62,13 @@ export function AttestsOverview({ route }: ScreenProps<'attest-overview'>) {
       onDelete: () => change({ selectedTypes: toggleValue(type, selectedTypes) }),
     })),
   ];
-  const offlineNotice = (
-    <KsUiContainer>
-      <KsUiOffline />
-    </KsUiContainer>
-  );
 
   return (
     <>
       {hasFailed ? (
         <KsUiScrollView>
-          {header}
-          {offlineNotice}
+          <OverviewHeader list="attests" />
+          <OfflineNotice />
           <ConnectionAlert {...tID('attests-overview.error')} />
         </KsUiScrollView>
       ) : (
@@ -106,7 +80,7 @@ export function AttestsOverview({ route }: ScreenProps<'attest-overview'>) {
           headerA11yLabel={t('overview.titleA11y')}
           listHeaderComponent={
             <>
-              {header}
+              <OverviewHeader list="attests" />
               <SearchBar
                 showIcon
                 value={filter.query ?? ''}
@@ -115,7 +89,7 @@ export function AttestsOverview({ route }: ScreenProps<'attest-overview'>) {
                 {...tID('attests-filter')}
               />
               <KsUiFilterList items={pills} onClear={clear} />
-              {offlineNotice}
+              <OfflineNotice />
             </>
           }
           listEmptyComponent={<NoAttests theme={lumexThemeName} onClear={clear} />}
