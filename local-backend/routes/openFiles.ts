@@ -41,6 +41,20 @@ const ofAnna: Sample[] = [
   [3, 'T01', 'Geboorte van Mats', 'Startbedrag', 'Uitgevoerd', 'Uitgevoerd'],
   [3, 'T03', 'Verkeersbelasting gezinswagen', 'Verkeersbelasting', 'DefinitiefVastgesteld', 'Definitief vastgesteld'],
   [3, 'T03', 'Elektrische bakfiets', 'Fietspremie', 'OnOntvankelijk', 'Onontvankelijk'],
+  [3, 'T02', 'Zonneboiler', 'Energiepremie', 'InWacht', 'In wacht'],
+  [3, 'T06', 'Sportkamp van Lotte', 'Vrijetijdstoelage', 'Beslist', 'Beslist'],
+  [3, 'T02', 'Regenwaterput', 'Waterpremie', 'DeelsGoedgekeurd', 'Deels goedgekeurd'],
+  [3, 'T03', 'Laadpaal aan huis', 'Laadpaalpremie', 'Stopgezet', 'Stopgezet'],
+  [3, 'T02', 'Groendak op de garage', 'Groendakpremie', 'Stopzetting', 'Stopzetting'],
+  [3, 'T07', 'Mantelzorg voor moeder', 'Mantelzorgpremie', 'KlaarVoorBetaling', 'Klaar voor betaling'],
+  [3, 'T04', 'Avondcursus Frans', 'Opleidingscheque', 'Betaald', 'Betaald'],
+  [3, 'T02', 'Nieuwe ramen', 'Renovatiepremie', 'DeelsUitbetaald', 'Deels uitbetaald'],
+  [3, 'T01', 'Onthaalouder worden', 'Erkenning kinderopvang', 'ErkendVergund', 'Vergund'],
+  [3, 'T02', 'Asbest ophalen', 'Ophaling aan huis', 'Gepland', 'Gepland'],
+  [3, 'T02', 'Boom vellen', 'Omgevingsvergunning', 'VoorlopigVastgesteld', 'Voorlopig vastgesteld'],
+  [3, 'T03', 'Verhuislift', 'Inname openbaar domein', 'InOpenbaarOnderzoek', 'In openbaar onderzoek'],
+  [3, 'T06', 'Rommelmarkt', 'Standplaats', 'GerechtelijkIngeleid', 'Gerechtelijk ingeleid'],
+  [3, 'T02', 'Geveltuin', 'Groenpremie', 'Aktename', 'Aktename'],
 ];
 const ofMaria: Sample[] = [[0, 'T07', 'Traplift', 'Aanpassingspremie', 'InBehandeling', 'In behandeling']];
 
@@ -51,7 +65,7 @@ function toDossier([yearsAgo, , name, title, code, label, action]: Sample, index
   return {
     id: Buffer.from(name).toString('base64').replaceAll('/', '_'),
     name,
-    createdAt: new Date(Date.UTC(year - yearsAgo, 0) + passed * (0.95 - index * 0.06)).toISOString(),
+    createdAt: new Date(Date.UTC(year - yearsAgo, 0) + passed * (0.95 - index * 0.03)).toISOString(),
     products: [{ title }],
     status: { action: !!action, code, label },
   };
