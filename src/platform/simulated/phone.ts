@@ -31,7 +31,16 @@ const phone = {
     world.notifications.set(planned.filter((notification) => notification !== tapped));
     world.tappedNotifications.send(tapped.content);
   },
+  chooseQuickAction(id: string) {
+    const chosen = world.quickActions.get().find((action) => action.id === id);
+    if (!chosen) throw new Error(`No quick action ${id}`);
+    world.chosenQuickActions.send(chosen);
+  },
 
+  /** The menu of the app's icon. */
+  get quickActions() {
+    return world.quickActions.get();
+  },
   get notifications() {
     return world.notifications.get().map((notification) => ({
       ...notification,

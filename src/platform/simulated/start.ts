@@ -1,6 +1,7 @@
 import type { SharedFile } from '../incomingShare/types';
 import type { NotificationContent } from '../notifications/types';
 import type { PushMessage } from '../push/types';
+import type { ChosenQuickAction } from '../quickActions/types';
 
 /** What launched the app. */
 export type Start = {
@@ -8,6 +9,7 @@ export type Start = {
   push?: PushMessage;
   notification?: NotificationContent;
   share?: SharedFile;
+  quickAction?: ChosenQuickAction;
 };
 
 const key = 'phone.start';
@@ -33,7 +35,7 @@ export function startedWith<Part extends keyof Start>(part: Part): Start[Part] {
   return given[part];
 }
 
-/** Keeps the launch link, notification or share over an early restart, once. */
+/** Keeps what launched the app over an early restart, once. */
 export function keepStartOverRestart() {
   if (isRepeated || performance.now() > startingTime) return;
   write({ ...given, ...read(), isRepeated: true });

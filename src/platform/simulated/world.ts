@@ -11,6 +11,7 @@ import type { NetworkState } from '../network/types';
 import type { NotificationContent, Permission } from '../notifications/types';
 import type { PickedFile } from '../pickers/types';
 import type { PushMessage } from '../push/types';
+import type { ChosenQuickAction, QuickAction } from '../quickActions/types';
 import { createSignal, createValue, type Value } from '../observable';
 import { remember } from './remember';
 
@@ -31,6 +32,7 @@ export const scans = createSignal<Scan>();
 export const links = createSignal<string>();
 export const tappedMessages = createSignal<PushMessage>();
 export const tappedNotifications = createSignal<NotificationContent>();
+export const chosenQuickActions = createSignal<ChosenQuickAction>();
 export const shares = createSignal<SharedFile>();
 
 // Records of the app's calls, for tests to check.
@@ -40,6 +42,7 @@ export const notifications = remember<PlannedNotification[]>('notifications', []
 export const alerts = remember<{ title: string; message?: string; buttons: string[] }[]>('alerts', []);
 export const unlockPrompts = remember<string[]>('unlockPrompts', []);
 export const badge = remember('badge', 0);
+export const quickActions = remember<QuickAction[]>('quickActions', []);
 export const opened = remember<string[]>('opened', []);
 export type Shared = {
   message?: string;
