@@ -4,6 +4,7 @@ import { Pressable } from '@/kit/base/Pressable';
 import type { ImageProps } from '@/kit/image/Image';
 import { KsUiDivider, KsUiImage, KsUiSpacing } from '@/kit/second';
 import { tID } from '@/shared/testId';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { rem, spacing } from '@/theme';
 
 import { TeaserTexts, type TeaserTextsProps } from './TeaserTexts';
@@ -24,10 +25,12 @@ export const teaserLabel = ({ accessibilityLabel, title, subtitle }: TeaserProps
 /** An item of a list, with a small picture beside its texts. */
 export function Teaser({ image, onPress, modNoDivider, ...props }: TeaserProps) {
   const id = tID('teaser', props);
+  // Beside the picture a long word would no longer fit.
+  const isTextLarge = useIsTextLarge();
   return (
     <Pressable role="button" aria-label={teaserLabel(props)} onPress={onPress} {...id}>
-      <View style={styles.row}>
-        <View style={styles.texts}>
+      <View style={isTextLarge ? styles.stack : styles.row}>
+        <View style={[styles.texts, !isTextLarge && styles.filling]}>
           <TeaserTexts {...props} id="teaser" />
         </View>
         {!!image && (
@@ -49,12 +52,13 @@ export const TeaserEnd = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  texts: { flex: 1, marginBottom: spacing['ks-spacing-small'] },
+  row: { flexDirection: 'row', gap: spacing['ks-spacing-small'] },
+  stack: { flexDirection: 'column-reverse' },
+  filling: { flex: 1 },
+  texts: { marginBottom: spacing['ks-spacing-small'] },
   picture: {
     width: rem(10.7),
     height: rem(8),
     marginBottom: spacing['ks-spacing-small'],
-    marginLeft: spacing['ks-spacing-small'],
   },
 });

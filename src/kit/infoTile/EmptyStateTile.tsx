@@ -7,6 +7,7 @@ import { ksUiTheme, useThemeAwareObject } from '@/kit/context';
 import { Link, type LinkProps } from '@/kit/link/Link';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 const { colorsRaw, spacing, textStyles } = ksUiTheme;
 
@@ -27,10 +28,15 @@ export function EmptyStateTile(props: EmptyStateTileProps) {
   const { title, illustration, illustrationAddon, subSection, orientation, testID, ...subtitle } = props;
   const text = useThemeAwareObject(textStyles);
   const isVertical = orientation === 'vertical';
+  // Beside the picture a long word would no longer fit.
+  const isTextLarge = useIsTextLarge();
   return (
-    <View style={[styles.box, isVertical && styles.vertical]} {...tID('info-tile.empty', { testID })}>
+    <View
+      style={[styles.box, isTextLarge && styles.stacked, isVertical && styles.vertical]}
+      {...tID('info-tile.empty', { testID })}
+    >
       {!!illustration && (
-        <View aria-hidden style={[styles.illustration, isVertical && styles.above]}>
+        <View aria-hidden style={[styles.illustration, (isVertical || isTextLarge) && styles.above]}>
           {illustration}
           {!!illustrationAddon && (
             <View style={styles.addon} {...tID('info-tile.illustration', { testID })}>
@@ -39,7 +45,7 @@ export function EmptyStateTile(props: EmptyStateTileProps) {
           )}
         </View>
       )}
-      <View style={styles.texts}>
+      <View style={isTextLarge && !isVertical ? undefined : styles.texts}>
         {title && (
           <SpokenText
             label={props.accessibilityLabelTitle}
@@ -113,6 +119,7 @@ const styles = StyleSheet.create({
     padding: spacing['ks-spacing-small'],
     backgroundColor: colorsRaw['ks-athens-gray-blue'],
   },
+  stacked: { flexDirection: 'column', alignItems: 'stretch' },
   vertical: { flexGrow: 1, flexDirection: 'column', alignItems: 'flex-start', padding: 0 },
   illustration: { alignSelf: 'flex-start', marginRight: spacing['ks-spacing-normal'] },
   above: { marginBottom: spacing['ks-spacing-normal'] },
