@@ -31,7 +31,7 @@ export {
   useForm,
   validate,
 } from './form';
-export { KsUiFunctionalCarousel } from './functionalServices';
+export { HeaderTiles, KsUiFunctionalCarousel } from './functionalServices';
 export { HeaderRight } from './headerRight';
 export {
   useAccessibilityFocus,
@@ -44,6 +44,7 @@ export {
   useLocation,
   useMessageAction,
 } from './hooks';
+export { LoaderBox } from './loaderBox';
 export {
   KsUiLoginModal,
   KsUiLoginModalEmptyState,
@@ -64,13 +65,13 @@ export {
   PreferencesTeaser,
   useLivePreferences,
 } from './preferences';
-export { embedTiles, type ServiceTile, serviceTiles, useServices } from './services';
-export { useGetReportsRedirectQuery } from './services/api';
+export { embedTiles, libraryEntrance, type ServiceTile, serviceTiles, useServices } from './services';
+export { useGetAppointmentsRedirectQuery, useGetReportsRedirectQuery } from './services/api';
 export { ShareButton } from './shareButton';
 export { StepFrame, type StepFrameProps } from './stepFrame';
 export { KsUiNewsTeaser, KsUiTeaser, KsUiTeaserSection } from './teaser';
 export { TenantChangeModal, useTenantSwitch } from './tenantSwitcher';
-export { KsUiThemeCarousel, KsUiThemeMessage } from './themeCarousel';
+export { KsUiThemeCarousel, KsUiThemeMessage, ThemesAlert } from './themeCarousel';
 export { KsUiStep } from './timeline';
 
 // The kit's building blocks.

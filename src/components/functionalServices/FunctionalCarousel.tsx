@@ -5,12 +5,12 @@ import { useServices } from '@/components/services';
 import { TenantChangeModal } from '@/components/tenantSwitcher';
 import config from '@/config';
 import { useTranslation } from '@/i18n';
-import { KsUiTileCarousel } from '@/kit/second';
 import { device } from '@/platform/device';
 import { useConnectionContext } from '@/shared/connection';
 import { useGaldrum, useLibraryConnection } from '@/store';
-import { colors, colorsRaw } from '@/theme';
+import { colorsRaw } from '@/theme';
 
+import { HeaderTiles } from './HeaderTiles';
 import { homeTiles } from './homeTiles';
 import { ShortLinks } from './ShortLinks';
 import { UpdateBanner } from './UpdateBanner';
@@ -30,15 +30,12 @@ export function FunctionalCarousel({ testID }: { testID?: string }) {
   return (
     <View style={styles.block}>
       {showsTenants && <TenantChangeModal onClose={() => setShowsTenants(false)} />}
-      <View>
-        <View style={styles.band} />
-        <KsUiTileCarousel
-          tiles={tiles.map(({ target, ...tile }) => ({
-            ...tile,
-            onPress: () => (target === 'tenants' ? setShowsTenants(true) : open(target)),
-          }))}
-        />
-      </View>
+      <HeaderTiles
+        tiles={tiles.map(({ target, ...tile }) => ({
+          ...tile,
+          onPress: () => (target === 'tenants' ? setShowsTenants(true) : open(target)),
+        }))}
+      />
       <UpdateBanner />
       <ShortLinks testID={testID} />
     </View>
@@ -58,13 +55,4 @@ function useEvent() {
 
 const styles = StyleSheet.create({
   block: { backgroundColor: colorsRaw['ks-athens-gray-blue'] },
-  band: {
-    position: 'absolute',
-    // Over the edge of the header, so that no light shines through between them.
-    top: -1,
-    left: 0,
-    right: 0,
-    height: '50%',
-    backgroundColor: colors['ks-accent-color'],
-  },
 });

@@ -1,4 +1,11 @@
-import { embedTiles, type Places, type ServiceTile, serviceTiles, type Target } from '@/components/services';
+import {
+  embedTiles,
+  libraryEntrance,
+  type Places,
+  type ServiceTile,
+  serviceTiles,
+  type Target,
+} from '@/components/services';
 import type { TenantConfig } from '@/config';
 import type { Translate } from '@/i18n';
 import { type IconName, toIconName } from '@/kit/icon';
@@ -34,12 +41,6 @@ export function homeTiles(situation: Situation, t: Translate): HomeTile[] {
   const { config, offline, event } = situation;
   const offers = (service: FunctionalServices) => config.functionalServices.includes(service);
   const backLabel = t('general.overview');
-  const library = situation.isLibraryConnected
-    ? { screen: 'library-overview' as const, params: { backLabel } }
-    : {
-        screen: 'library-not-connected' as const,
-        params: { backLabel, targetRoute: 'library-overview' as const },
-      };
 
   const tiles: (HomeTile | false | undefined)[] = [
     situation.isDemoBuild && {
@@ -80,7 +81,7 @@ export function homeTiles(situation: Situation, t: Translate): HomeTile[] {
       title: t('general.functionalTile.library.value'),
       accessibilityLabel: t('general.functionalTile.library.a11yLabel'),
       iconName: 'book',
-      target: { page: 'library', params: library },
+      target: { page: 'library', params: libraryEntrance(situation.isLibraryConnected, backLabel) },
     },
     offers(FunctionalServices.SLIM_MAP) && {
       title: t('general.functionalTile.slimMap.value'),

@@ -1,1 +1,2 @@
 export { FunctionalCarousel as KsUiFunctionalCarousel } from './FunctionalCarousel';
+export { HeaderTiles } from './HeaderTiles';

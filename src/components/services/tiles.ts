@@ -47,3 +47,9 @@ export const embedTiles = (embeds: TenantEmbed[] = [], where: EmbedServices, bac
       iconName: toIconName(icon, 'content-box', [kitIconFont]),
       target: { page: 'webview-embed-sdk', params: { url, ssoName: client, backLabel } },
     }));
+
+/** The params of the route "library": its overview, by way of the connection screen if need be. */
+export const libraryEntrance = (isConnected: boolean, backLabel?: string): ParamsOf<'library'> =>
+  isConnected
+    ? { screen: 'library-overview', params: { backLabel } }
+    : { screen: 'library-not-connected', params: { backLabel, targetRoute: 'library-overview' } };

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { carouselStyles, KsUiAlert, KsUiCarousel, KsUiInfoTilePressable, KsUiLoader } from '@/kit/second';
+import { carouselStyles, KsUiCarousel, KsUiInfoTilePressable, KsUiLoader } from '@/kit/second';
 import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import type { LumexTheme } from '@/store';
 import { rem, spacing } from '@/theme';
+
+import { ThemesAlert } from './ThemesAlert';
 
 type Props = {
   themes?: Pick<LumexTheme, 'theme' | 'code' | 'name'>[];
@@ -52,19 +54,7 @@ export function ThemeRow({ themes = [], isFetching, hasFailed, onRetry, onOpen, 
   if (!hasFailed) return null;
   return (
     <View style={[carouselStyles.contentContainer, styles.failure]}>
-      <KsUiAlert
-        variant="warning"
-        modHideShadow
-        modNaked
-        title={t('themes.errorFetching.label')}
-        accessibilityLabel={t('themes.errorFetching.a11yLabel')}
-        buttonProps={{
-          children: t('general.retry'),
-          accessibilityLabel: t('general.retry'),
-          onPress: onRetry,
-        }}
-        {...tID('themes-fetch-error')}
-      />
+      <ThemesAlert onRetry={onRetry} />
     </View>
   );
 }

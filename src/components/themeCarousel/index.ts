@@ -1,2 +1,3 @@
 export { ThemeCarousel as KsUiThemeCarousel } from './ThemeCarousel';
 export { ThemeMessage as KsUiThemeMessage } from './ThemeMessage';
+export { ThemesAlert } from './ThemesAlert';

@@ -1,9 +1,10 @@
+import { LumexThemeDetail } from '@/features/themes/screens/LumexThemeDetail';
+import { LumexThemeOverview } from '@/features/themes/screens/LumexThemeOverview';
 import type { ThemesRouteParams } from '@/routes/params/themes';
 
 import type { Screens } from '../Stack';
-import { standIn } from '../StandIn';
 
 export const themesScreens: Screens<keyof ThemesRouteParams> = {
-  'lumex-theme-overview': { getComponent: standIn('Thema’s') },
-  'lumex-theme-detail': { getComponent: standIn('Thema') },
+  'lumex-theme-overview': { getComponent: () => LumexThemeOverview },
+  'lumex-theme-detail': { getComponent: () => LumexThemeDetail },
 };

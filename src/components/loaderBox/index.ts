@@ -1,0 +1,1 @@
+export { LoaderBox } from './LoaderBox';

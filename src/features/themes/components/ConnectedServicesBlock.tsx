@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { KsUiInfoTilePressable, libraryEntrance, useFontSizeMultiplier } from '@/components';
+import config from '@/config';
+import { useTranslation } from '@/i18n';
+import { useAppNavigation } from '@/routes/navigation';
+import { FunctionalServices } from '@/shared/enums';
+import { tID } from '@/shared/testId';
+import { useLibraryConnection } from '@/store';
+import { rem, spacing } from '@/theme';
+
+const { LIBRARY } = FunctionalServices;
+
+/** The outside services that belong to a theme. The library is the only one that the app knows. */
+export function ConnectedServicesBlock({ services }: { services: string[] }) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { isConnected } = useLibraryConnection({ isFresh: true });
+  const width = rem(13) * Math.max(1, useFontSizeMultiplier());
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.content}
+      {...tID('functional-services')}
+    >
+      {services.includes(LIBRARY) && config.functionalServices.includes(LIBRARY) && (
+        <View style={[styles.tile, { width }]}>
+          <KsUiInfoTilePressable
+            title={t('general.functionalTile.library.value')}
+            accessibilityLabel={t('general.functionalTile.library.a11yLabel')}
+            iconType="normal"
+            iconName="book"
+            modCentered
+            modShadow
+            onPress={() => navigation.navigate('library', libraryEntrance(isConnected))}
+            {...tID(`functional-services.${LIBRARY}`)}
+          />
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: -spacing['ks-spacing-small'] },
+  content: {
+    paddingHorizontal: spacing['ks-spacing-xsmall'],
+    paddingVertical: spacing['ks-spacing-xxsmall'],
+  },
+  tile: { marginHorizontal: spacing['ks-spacing-xxsmall'] },
+});
