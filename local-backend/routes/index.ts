@@ -19,6 +19,7 @@ export { reports } from './report.ts';
 export { samples } from './samples.ts';
 export { outsideServices } from './services.ts';
 export { session } from './session.ts';
+export { smartMap } from './smartMap.ts';
 export { sport } from './sport.ts';
 export { tenantConfiguration } from './tenants.ts';
 export { lumexThemes } from './themes.ts';

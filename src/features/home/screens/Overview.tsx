@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
-import type { ScrollView } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   KsUiContainer,
@@ -8,17 +8,26 @@ import {
   KsUiHeader,
   KsUiOffline,
   KsUiScrollView,
+  KsUiSpacing,
   KsUiThemeCarousel,
 } from '@/components';
 import { isFeatureEnabled } from '@/config';
+import { JobVacanciesTeaser } from '@/features/jobs';
 import { NextCollectionsSection } from '@/features/recycling';
+import { EntrypointSport } from '@/features/sport';
 import { useTranslation } from '@/i18n';
 import { FeatureFlags } from '@/shared/enums';
 import { useNow } from '@/shared/hooks/useNow';
+import { tID } from '@/shared/testId';
 import { useUser } from '@/store';
+import { spacing } from '@/theme';
 
 import { DashboardLogo } from '../components/DashboardLogo';
+import { Section } from '../components/Section';
 import { greeting } from '../greeting';
+import { useAppShortcuts } from '../shortcuts/useAppShortcuts';
+import { OverviewEventsTeaser } from '../teasers/OverviewEventsTeaser';
+import { OverviewNewsTeaser } from '../teasers/OverviewNewsTeaser';
 
 const testID = 'overview-screen';
 
@@ -29,6 +38,7 @@ export function Overview() {
   const now = useNow();
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
+  useAppShortcuts();
 
   return (
     <KsUiScrollView ref={page} testID={testID}>
@@ -41,9 +51,29 @@ export function Overview() {
       <KsUiFunctionalCarousel testID={testID} />
       <KsUiContainer>
         <KsUiOffline />
-        {isFeatureEnabled(FeatureFlags.RECYCLE) && <NextCollectionsSection />}
         <KsUiThemeCarousel testID={testID} />
+        {isFeatureEnabled(FeatureFlags.RECYCLE) ? <NextCollectionsSection /> : <KsUiSpacing size="xsmall" />}
+        <View style={styles.sections}>
+          <OverviewNewsTeaser />
+          <OverviewEventsTeaser />
+          <Section
+            title={t('sport:header.value')}
+            a11yLabel={t('sport:header.a11yLabel')}
+            {...tID('entrypoint.sports.title')}
+          >
+            <EntrypointSport />
+          </Section>
+          <Section
+            title={t('jobVacanciesSection.title.value')}
+            a11yLabel={t('jobVacanciesSection.title.a11yLabel')}
+            {...tID('overview-screen.jobs')}
+          >
+            <JobVacanciesTeaser />
+          </Section>
+        </View>
       </KsUiContainer>
     </KsUiScrollView>
   );
 }
+
+const styles = StyleSheet.create({ sections: { gap: spacing['ks-spacing-xsmall'] } });

@@ -1,0 +1,122 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
+import { button, shown } from './lists.ts';
+
+const newsItems = (page: Page) => button(page, /Geplubiceerd/);
+const opened = (page: Page) => page.evaluate(() => window.phone.opened);
+const quickActions = (page: Page) => page.evaluate(() => window.phone.quickActions.map(({ title }) => title));
+const choose = (page: Page, id: string) => page.evaluate((id) => window.phone.chooseQuickAction(id), id);
+const preferring = (category: string) => ({
+  preferences: { newsPreferences: { selectedPreferences: [category], selectedTenants: [] } },
+});
+
+test('home shows its blocks in order, and refetches the news on return', async () => {
+  const page = await startApp({ citizen: 'anna', hasAddress: true });
+  await button(page, 'Meer evenementen').waitFor();
+  await button(page, 'Meer nieuws').waitFor();
+  assert.deepEqual(await page.getByRole('heading', { level: 4 }).allInnerTexts(), [
+    "Thema's",
+    'Nieuws',
+    'UiT in uw buurt',
+    'Sport in uw buurt',
+    'Jobs in uw buurt',
+  ]);
+  assert.equal(await newsItems(page).count(), 2);
+  assert.deepEqual(
+    requests('GET /uitdatabank/events').map(({ query }) => query.postalCode),
+    ['9995'],
+  );
+  await expectAccessible(page);
+
+  await newsItems(page).first().tap();
+  await page.getByRole('heading', { name: /^Nieuwe fietssnelweg/ }).waitFor();
+  settings({ hasBreakingNews: true });
+  await button(page, 'Overzicht').last().tap();
+  await button(page, /^Stormweer op komst/).waitFor();
+});
+
+test('stored preferences apply to the first request, and give way only when nothing matches', async () => {
+  const categories = () => requests('GET /v1/news').map(({ query }) => query['categories[]']);
+  await newsItems(await startApp({ state: preferring('milieu') }))
+    .first()
+    .waitFor();
+  assert.deepEqual(categories(), ['milieu']);
+
+  await newsItems(await startApp({ state: preferring('discontinued') }))
+    .first()
+    .waitFor();
+  assert.deepEqual(categories(), ['discontinued', undefined]);
+});
+
+test('loading, failed and empty teasers each look their own', async () => {
+  expectErrors(/500/);
+  const page = await startApp({ fail: { 'GET /v1/news': 500, 'GET /uitdatabank/events': 'never' } });
+  await page
+    .getByTestId(/overview-screen\.events\.teaser-section$/)
+    .getByText('Aan het laden')
+    .waitFor();
+  await page.getByTestId(/news-overview\.error\.alert$/).waitFor();
+  assert.equal(await page.getByText(/geen (evenementen|nieuws)/).count(), 0);
+
+  settings({ fail: null, hasNews: false, hasEvents: false });
+  await page.reload();
+  await shown(page, 'Er zijn momenteel geen evenementen').waitFor();
+  await page.getByRole('link', { name: /ontdek nieuws/ }).tap();
+  assert.deepEqual(await opened(page), ['https://kestria.example.org/nieuws']);
+});
+
+test('the regional edition asks for an address, and has only the wallet as a quick action', async () => {
+  const page = await startApp({ tenant: 'kestria' });
+  await button(page, 'Deel uw locatie').waitFor();
+  assert.equal(await button(page, 'Meer evenementen').count(), 0);
+  assert.deepEqual(await quickActions(page), ['Wallet']);
+  assert.equal(requests('GET /appointment/redirect').length, 0);
+  await button(page, 'Deel uw locatie').tap();
+  await page.getByRole('heading', { name: /adres/i }).first().waitFor();
+});
+
+test('quick actions open an outside page or a flow, also from a cold start', async () => {
+  const appointments = 'https://afspraken.example.org/';
+  const page = await startApp({ outsidePages: { appointments } });
+  await until(async () => (await quickActions(page)).length === 3, 'the actions are set');
+  assert.deepEqual(await quickActions(page), ['Afspraak maken', 'Melding doen', 'Wallet']);
+  await choose(page, 'open.makeAppointment');
+  assert.deepEqual(await opened(page), [appointments]);
+  await choose(page, 'open.makeReport');
+  await page.getByRole('heading', { name: /meld/i }).first().waitFor();
+
+  await page.evaluate(() => window.phone.startWith({ quickAction: { id: 'open.wallet' } }));
+  await page.goto(new URL('/', page.url()).href);
+  await page
+    .getByRole('heading', { name: /wallet/i })
+    .first()
+    .waitFor();
+});
+
+test('the smart map recovers from a failed load, and hears only its own messages', async () => {
+  expectErrors(/500/);
+  const page = await startApp({ tenant: 'lindemeer', fail: { 'GET /web/slimme-kaart': 500 } });
+  await button(page, 'Kaart').tap();
+  await shown(page, 'Er is een onverwachte fout opgetreden').waitFor();
+  settings({ fail: null });
+  await button(page, 'Probeer opnieuw').tap();
+  const map = page.frameLocator('iframe');
+  await map.getByRole('button', { name: 'Stadhuis' }).tap();
+  assert.equal(requests('GET /web/slimme-kaart').at(-1)?.query.platform, 'ios');
+
+  await page.evaluate(() => {
+    const source = document.querySelector('iframe')!.contentWindow;
+    const post = (origin: string, webViewMessage: string) =>
+      window.dispatchEvent(new MessageEvent('message', { source, origin, data: { webViewMessage } }));
+    post(location.origin, 'not JSON');
+    post('https://ads.example.org', '{"url":"https://ads.example.org/offer"}');
+  });
+  assert.deepEqual(await opened(page), ['https://lindemeer.example.org/stadhuis']);
+  await map.getByRole('button', { name: 'Kaart sluiten' }).tap();
+  await page.locator('iframe').waitFor({ state: 'detached' });
+  await shown(page, 'Welkom').waitFor();
+});

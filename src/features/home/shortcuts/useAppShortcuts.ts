@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useTranslation } from '@/i18n';
+import {
+  type ChosenQuickAction,
+  initialQuickAction,
+  setQuickActions,
+  subscribeToQuickActions,
+} from '@/platform/quickActions';
+import { useAppNavigation } from '@/routes/navigation';
+import { openOutside } from '@/shared/openOutside';
+
+import { OverviewLogger } from '../logger';
+import { addShortcuts, availableShortcuts, ShortcutIds } from './shortcutList';
+import { useTenantConfig } from './useTenantConfig';
+
+/** Keeps the quick actions of the app's icon up to date, and opens the one that the citizen chooses. */
+export function useAppShortcuts() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const available = availableShortcuts(useTenantConfig(), t);
+  const [held, setHeld] = useState(available);
+  const next = addShortcuts(held, available);
+  if (next !== held) setHeld(next);
+
+  useEffect(() => {
+    setQuickActions(held).catch((error: unknown) =>
+      OverviewLogger.warn('Could not set the quick actions', error),
+    );
+  }, [held]);
+
+  const open = useEffectEvent(({ id, params }: ChosenQuickAction) => {
+    const url = params?.url;
+    if (id === ShortcutIds.wallet) {
+      navigation.navigate('wallet', { screen: 'wallet-overview' });
+    } else if (id === ShortcutIds.appointment || id === ShortcutIds.report) {
+      if (url && typeof url === 'string') void openOutside(url);
+      else navigation.navigate(id === ShortcutIds.appointment ? 'appointments' : 'reports');
+    }
+  });
+  useEffect(() => {
+    void initialQuickAction().then((action) => action && open(action));
+    return subscribeToQuickActions((action) => open(action));
+  }, []);
+}

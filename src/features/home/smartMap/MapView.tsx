@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { WebView } from '@/platform/webView';
+import type { PageMessage } from '@/platform/webView/types';
+import { originOf } from '@/platform/webView/urls';
+import { openOutside } from '@/shared/openOutside';
+
+import { LoadingCover } from './LoadingCover';
+import { forwardMessages, readMapMessage } from './mapPage';
+
+type Props = { url: string; title: string; onClose: () => void; onError: () => void };
+
+/** One load of the map's page, which can open links outside the app and ask to be closed. */
+export function MapView({ url, title, onClose, onError }: Props) {
+  // Where the first load ended, after any redirects. Other frames and later sites are not the map.
+  const [landedAt, setLandedAt] = useState<string>();
+
+  function handleMessage({ data, origin }: PageMessage) {
+    if (origin !== originOf(landedAt ?? url)) return;
+    const { link, closes } = readMapMessage(data);
+    if (link) void openOutside(link);
+    if (closes) onClose();
+  }
+
+  return (
+    <View style={styles.area}>
+      <WebView
+        url={url}
+        title={title}
+        scriptAfterLoad={forwardMessages}
+        onMessage={handleMessage}
+        onLoadEnd={(loaded) => setLandedAt((first) => first ?? loaded)}
+        onError={onError}
+      />
+      <LoadingCover isLoaded={landedAt !== undefined} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

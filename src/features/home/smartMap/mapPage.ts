@@ -1,0 +1,31 @@
+import * as v from 'valibot';
+
+import { lenient } from '@/shared/responseSchema';
+
+/** The tenant's map URL with the platform's name; undefined when it is missing or not absolute. */
+export function mapUrl(configured: string | undefined, platform: string) {
+  try {
+    const url = new URL(configured ?? '');
+    url.searchParams.set('platform', platform);
+    return url.href;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The map is built for an iframe and posts to its parent, which in a web view is its own window. */
+export const forwardMessages =
+  'window.postMessage = function (message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)); };';
+
+const mapMessage = v.pipe(
+  v.string(),
+  v.parseJson(),
+  v.object({ url: lenient(v.string()), type: lenient(v.string()) }),
+);
+
+/** What a message of the map asks for. One that can't be read asks for nothing. */
+export function readMapMessage(data: string) {
+  const result = v.safeParse(mapMessage, data);
+  const message = result.success ? result.output : {};
+  return { link: message.url, closes: message.type === 'osa.close' };
+}
