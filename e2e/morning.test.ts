@@ -18,7 +18,8 @@ async function useItsme(page: Page, button: string, citizen?: string) {
 
 test("a citizen's morning, from the first start to signing out", async () => {
   const page = await startApp({ isNew: true });
-  await seen(page, 'button', 'Verder').tap();
+  for (const name of ['Overslaan', 'Keuze bevestigen', 'Niet toestaan'])
+    await seen(page, 'button', name).tap();
   await seen(page, 'heading', 'Welkom').waitFor();
   await seen(page, 'button', 'Afvalkalender').waitFor();
   await seen(page, 'button', 'Mobiliteit').waitFor();

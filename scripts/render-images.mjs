@@ -1,4 +1,7 @@
-/** Draws every picture of `assets/images/source` as a bitmap of its own size, with the same name. */
+/**
+ * Draws every picture of `assets/images/source` as a bitmap of its own size, with the same name.
+ * One with `data-format="jpg"` becomes a JPEG, the others a PNG.
+ */
 import fs from 'node:fs';
 import { launchBrowser } from '../e2e/browser.ts';
 
@@ -10,7 +13,9 @@ const page = await browser.newPage();
 for (const name of names) {
   const svg = fs.readFileSync(new URL(`source/${name}.svg`, images), 'utf8');
   await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${svg}`);
-  const picture = await page.locator('svg').screenshot({ omitBackground: true });
-  fs.writeFileSync(new URL(`${name}.png`, images), picture);
+  const isJpeg = svg.includes('data-format="jpg"');
+  const options = isJpeg ? { type: 'jpeg', quality: 90 } : { omitBackground: true };
+  const picture = await page.locator('svg').screenshot(options);
+  fs.writeFileSync(new URL(`${name}.${isJpeg ? 'jpg' : 'png'}`, images), picture);
 }
 await browser.close();

@@ -1,5 +1,10 @@
 import type { OnboardingRouteParams } from '@/routes/params/onboarding';
 
+import { tenants } from '../../local-backend/world/tenants.ts';
 import type { Samples } from './types.ts';
 
-export const onboarding: Samples<keyof OnboardingRouteParams> = {};
+const { app, name } = tenants.lindemeer!;
+
+export const onboarding: Samples<keyof OnboardingRouteParams> = {
+  'kestrian-local-app-available': { params: { appInfo: { ...app, tenantName: name } } },
+};

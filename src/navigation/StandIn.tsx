@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLoginContext } from '@/components/login';
 import { KsUiButton, KsUiTitle } from '@/kit/second';
-import { useOnboarding, useUser } from '@/store';
+import { useUser } from '@/store';
 import { spacing } from '@/theme';
 
 /** A placeholder for a screen that isn't built yet. */
@@ -22,27 +22,6 @@ export function standIn(title: string) {
   const Named = () => <StandIn title={title} />;
   return () => Named;
 }
-
-type StepProps = { onComplete?: () => void; testID?: string };
-
-function Step({ title, onComplete }: StepProps & { title: string }) {
-  const { completeOnboarding } = useOnboarding();
-  return (
-    <StandIn title={title}>
-      <KsUiButton onPress={() => (onComplete ?? completeOnboarding)()}>Verder</KsUiButton>
-    </StandIn>
-  );
-}
-
-export function standInStep(title: string) {
-  const Named = () => <Step title={title} />;
-  return () => Named;
-}
-
-export const CollectUserData = (props: StepProps) => (
-  <Step {...props} title="Mogen we gebruiksgegevens verzamelen?" />
-);
-export const ServiceVouchers = (props: StepProps) => <Step {...props} title="Ontdek dienstencheques" />;
 
 export function ProfileStandIn() {
   const { isLoggedIn, logout } = useUser();

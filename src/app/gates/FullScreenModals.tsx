@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
 import { isFeatureEnabled } from '@/config';
+import { CollectUserData, ServiceVouchers } from '@/features/onboarding';
 import { KsUiModalFullScreen } from '@/kit/second';
 import { ToastProvider } from '@/kit/toast';
-import { CollectUserData, ServiceVouchers } from '@/navigation';
 import { useConnectionContext } from '@/shared/connection';
 import { FeatureFlags } from '@/shared/enums';
 import { useApp, useMessages, useOnboarding, useServiceVouchers } from '@/store';

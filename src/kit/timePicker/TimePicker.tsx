@@ -63,6 +63,7 @@ export function TimePicker({ value, onChangeTime, timeLabel, accessibilityLabel 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: spacing['ks-spacing-xsmall'],
     marginTop: spacing['ks-spacing-xsmall'],

@@ -1,23 +1,51 @@
+import { CollectUserData } from '@/features/onboarding/screens/CollectUserData';
+import { FirstUse } from '@/features/onboarding/screens/FirstUse';
+import { OnboardingLocalAppAvailable } from '@/features/onboarding/screens/OnboardingLocalAppAvailable';
+import { OnboardingLoggedOutAddressEntry } from '@/features/onboarding/screens/OnboardingLoggedOutAddressEntry';
+import { OnboardingNotifications } from '@/features/onboarding/screens/OnboardingNotifications';
+import { ServiceVouchers } from '@/features/onboarding/screens/ServiceVouchers';
+import { Unauthorized } from '@/features/onboarding/screens/Unauthorized';
+import { useOnboardingNavigation } from '@/routes/navigation';
 import type { OnboardingRouteParams } from '@/routes/params/onboarding';
+import { useApp, useOnboarding, useServiceVouchers } from '@/store';
 
 import { noHeader, type Screens, Stack } from '../Stack';
-import { CollectUserData, ServiceVouchers, standInStep } from '../StandIn';
 import { fullScreenAddressForm } from './address';
 
-// The gates show these two as well.
-export { CollectUserData, ServiceVouchers };
+function ConsentStep() {
+  const navigation = useOnboardingNavigation();
+  const { addToSeenModals } = useApp();
+  const { completeOnboarding } = useOnboarding();
+  const { enabled: offersVouchers } = useServiceVouchers();
+  const onComplete = () => {
+    addToSeenModals('userData');
+    if (offersVouchers) navigation.navigate('service-vouchers');
+    else completeOnboarding();
+  };
+  return <CollectUserData onComplete={onComplete} />;
+}
+
+function ServiceVouchersStep() {
+  const { addToSeenModals } = useApp();
+  const { completeOnboarding } = useOnboarding();
+  const onComplete = () => {
+    addToSeenModals('serviceVouchers');
+    completeOnboarding();
+  };
+  return <ServiceVouchers onComplete={onComplete} />;
+}
 
 export const onboardingScreens: Screens<keyof OnboardingRouteParams> = {
-  'first-use': { getComponent: standInStep('Welkom bij Mijn Civalto') },
-  unauthorized: { getComponent: standInStep('Aanmelden mislukt') },
-  'onboarding-notifications': { getComponent: standInStep('Notificaties') },
-  'collect-user-data': { getComponent: () => CollectUserData },
-  'service-vouchers': { getComponent: () => ServiceVouchers },
+  'first-use': { getComponent: () => FirstUse },
+  unauthorized: { getComponent: () => Unauthorized },
+  'onboarding-notifications': { getComponent: () => OnboardingNotifications },
+  'collect-user-data': { getComponent: () => ConsentStep },
+  'service-vouchers': { getComponent: () => ServiceVouchersStep },
   'kestrian-local-app-available': {
-    getComponent: standInStep('Uw gemeente heeft een eigen app'),
+    getComponent: () => OnboardingLocalAppAvailable,
     options: { gestureEnabled: false },
   },
-  'address-check-entry': { getComponent: standInStep('Uw adres') },
+  'address-check-entry': { getComponent: () => OnboardingLoggedOutAddressEntry },
 };
 
 export function OnboardingNavigation() {

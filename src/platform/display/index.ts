@@ -11,7 +11,7 @@ void AccessibilityInfo.isReduceMotionEnabled().then(reducedMotion.set);
 
 const screenReader = createValue(false);
 AccessibilityInfo.addEventListener('screenReaderChanged', screenReader.set);
-void AccessibilityInfo.isScreenReaderEnabled().then(screenReader.set);
+void AccessibilityInfo.isScreenReaderEnabled().then(screenReader.set, () => screenReader.set(false));
 
 export const useFontScale: Display['useFontScale'] = () => useWindowDimensions().fontScale;
 export const useReducedMotion: Display['useReducedMotion'] = () => useValue(reducedMotion);

@@ -1,9 +1,11 @@
+import type { TenantAppInfo } from '@/shared/records/onboarding';
+
 export type OnboardingRouteParams = {
   'first-use': undefined;
   unauthorized: undefined;
   'onboarding-notifications': undefined;
   'collect-user-data': undefined;
   'service-vouchers': undefined;
-  'kestrian-local-app-available': undefined;
+  'kestrian-local-app-available': { appInfo: TenantAppInfo };
   'address-check-entry': undefined;
 };

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 
+import type { TenantAppInfo } from '@/shared/records/onboarding';
 import { lenient, listOf } from '@/shared/responseSchema';
 
 import { apiSlice } from '../api';
@@ -9,7 +10,7 @@ const text = lenient(v.string());
 /** The app of the tenant that covers a postal code. */
 const tenantAppInfo = v.looseObject({ tenantName: text, name: text, icon: text, ios: text, android: text });
 
-export type TenantAppInfo = v.InferOutput<typeof tenantAppInfo>;
+export type { TenantAppInfo };
 
 export const tenantConfigApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({

@@ -31,7 +31,7 @@ export function NotificationControls({ hideEboxNotification }: { hideEboxNotific
   const { isGaldrumAddonActive, galdrumEmbedClient } = useGaldrum();
   return (
     <View>
-      <KsUiSpacing size="xsmall" />
+      <KsUiSpacing size="xxsmall" />
       {!hideEboxNotification && <EboxSwitch />}
       <KsUiDivider verticalSpacing="normal" />
       {isFeatureEnabled(FeatureFlags.RECYCLE) && <RecyclingSwitch />}

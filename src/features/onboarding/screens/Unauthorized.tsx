@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+
+import { KsUiLoginModal, type KsUiLoginModalHandle, KsUiSpacing, KsUiTitle, useAnnounce } from '@/components';
+import { useTranslation } from '@/i18n';
+import { UnAuthorized } from '@/illustrations';
+import { Text } from '@/platform/text';
+import { useOnboardingNavigation } from '@/routes/navigation';
+import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
+import { tID } from '@/shared/testId';
+import { textStyles } from '@/theme';
+
+import { ButtonPair } from '../components/ButtonPair';
+import { Page } from '../components/Page';
+import { PageButton } from '../components/PageButton';
+
+/** Follows a failed sign-in on the first-use slides. */
+export function Unauthorized() {
+  const { t } = useTranslation();
+  const navigation = useOnboardingNavigation();
+  const isLandscape = useIsLandscape();
+  const signIn = useRef<KsUiLoginModalHandle>(null);
+  useAnnounce(t('errorLogin.title'));
+  return (
+    <Page
+      footer={
+        <ButtonPair isRow={isLandscape}>
+          <PageButton
+            accessibilityLabel={t('errorLogin.button.a11yLabel')}
+            onPress={() => signIn.current?.showModal()}
+            {...tID('unauthorized.login')}
+          >
+            {t('errorLogin.button.label')}
+          </PageButton>
+          <PageButton
+            variant="secondary"
+            modNarrow
+            accessibilityLabel={t('errorLogin.skipButton.a11yLabel')}
+            onPress={() => navigation.navigate('collect-user-data')}
+            {...tID('unauthorized.skip')}
+          >
+            {t('errorLogin.skipButton.label')}
+          </PageButton>
+        </ButtonPair>
+      }
+    >
+      <UnAuthorized {...(isLandscape && { width: 141, height: 126 })} />
+      <KsUiSpacing size="medium" />
+      <KsUiTitle variant="h4" {...tID('unauthorized')}>
+        {t('errorLogin.title')}
+      </KsUiTitle>
+      <Text style={textStyles.paragraph} {...tID('unauthorized.body')}>
+        {t('errorLogin.body')}
+      </Text>
+      <KsUiLoginModal
+        ref={signIn}
+        onHide={({ success }) => success && navigation.navigate('address-check-entry')}
+        {...tID('unauthorized')}
+      />
+    </Page>
+  );
+}
