@@ -68,14 +68,24 @@ function Pages(props: PagerProps & { width: number }) {
   const [initialOffset] = useState({ x: index * pageWidth, y: 0 });
   /** The page that the row stands on exactly; none while it is between two. */
   const [reachedPage, setReachedPage] = useState<number>();
+  /** The page that a change of `index` is moving away from. A slow start there is not a swipe back to it. */
+  const leftPage = useRef<number>(undefined);
 
   const scrollToIndex = (animated: boolean) => row.current?.scrollTo({ x: index * pageWidth, animated });
-  const followIndex = useEffectEvent(() => scrollToIndex(!isMotionReduced));
+  const followIndex = useEffectEvent(() => {
+    if (reachedPage === index) leftPage.current = undefined;
+    scrollToIndex(!isMotionReduced);
+  });
   useEffect(() => {
     followIndex();
+    return () => {
+      leftPage.current = index;
+    };
   }, [index]);
 
-  const settle = useEffectEvent((page: number) => page !== index && onIndexChange?.(page));
+  const settle = useEffectEvent((page: number) => {
+    if (page !== index && page !== leftPage.current) onIndexChange?.(page);
+  });
   useEffect(() => {
     if (reachedPage === undefined) return;
     const timer = setTimeout(() => settle(reachedPage), SETTLE_TIME);
@@ -89,6 +99,7 @@ function Pages(props: PagerProps & { width: number }) {
     const position = nativeEvent.contentOffset.x / pageWidth;
     const page = Math.max(0, Math.round(position));
     progress?.set(position);
+    if (page === index) leftPage.current = undefined;
     setReachedPage(Math.abs(position - page) < 0.02 ? page : undefined);
   };
 
@@ -111,6 +122,7 @@ function Pages(props: PagerProps & { width: number }) {
       scrollEventThrottle={16}
       contentOffset={initialOffset}
       onScroll={onScroll}
+      onScrollBeginDrag={() => (leftPage.current = undefined)}
       onContentSizeChange={realign}
       style={snapStyles.row}
       contentContainerStyle={{ paddingHorizontal: (width - pageWidth) / 2 }}
