@@ -113,9 +113,9 @@ test('a failed look-up of the local app stays on the address page; a municipal e
   await toLastSlide(page);
   await tap(page, 'Verdergaan zonder aanmelden', 'Adres toevoegen');
   await enterAddress(page, house);
-  await until(() => requests('GET /tenant-config/app/9996').length > 0, 'the look-up is sent');
+  await until(() => requests('GET /tenant-config/app/9995').length > 0, 'the look-up is sent');
+  await page.locator('button[aria-busy=true]').waitFor({ state: 'detached' });
   settings({ fail: { [lookUp]: null } });
-  await page.locator('[aria-busy=true]').waitFor({ state: 'detached' });
 
   // The form still holds the stored address.
   await tap(page, 'Adres toevoegen', 'Volgende');
