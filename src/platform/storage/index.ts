@@ -5,13 +5,20 @@ import { createMMKV } from 'react-native-mmkv';
 import type { Storage } from './types';
 
 export const openStore: Storage['openStore'] = (id = 'default', encryptionKey) => {
-  const store = createMMKV({ id, encryptionKey, encryptionType: encryptionKey ? 'AES-256' : undefined });
+  const store = createMMKV({
+    id,
+    encryptionKey,
+    encryptionType: encryptionKey ? 'AES-256' : undefined,
+    // By default a damaged file is emptied, and the wallet's store holds the only copy of the cards.
+    recoveryStrategy: 'recover-on-error',
+  });
   return {
     getString: (key) => store.getString(key),
     set: (key, value) => store.set(key, value),
     contains: (key) => store.contains(key),
     delete: (key) => {
-      store.remove(key);
+      // `remove` returns false both for an absent key and for a failed write.
+      if (!store.remove(key) && store.contains(key)) throw new Error(`Could not delete the key "${key}"`);
     },
     keys: () => store.getAllKeys(),
     clear: () => store.clearAll(),
