@@ -63,8 +63,17 @@ export async function saveCard({ images = [], ...card }: WalletCard, stored: Wal
   return { hasAllPhotos };
 }
 
-/** The record goes last: without it nobody could delete a photo that stayed behind. */
+/**
+ * The record goes first, so that a failing store leaves the card its photos. It is put back when a photo can't be
+ * deleted: without it nobody could try again.
+ */
 export async function deleteCard(id: string, photos: WalletCardPhoto[] = []) {
-  await Promise.all(photos.map(({ path }) => deleteFile(path)));
+  const record = DIGITAL_WALLET_STORAGE.getString(id);
   DIGITAL_WALLET_STORAGE.delete(id);
+  try {
+    for (const { path } of photos) await deleteFile(path);
+  } catch (error) {
+    if (record !== undefined) DIGITAL_WALLET_STORAGE.set(id, record);
+    throw error;
+  }
 }

@@ -73,14 +73,19 @@ describe('cards', () => {
     },
   );
 
-  test('a card whose photo cannot be deleted stays, until a retry succeeds', async () => {
-    const stored = await storedCard();
-    failOnce('deleteFile');
-    await expect(deleteCard('a', stored)).rejects.toThrow();
-    expect(readCards()).toHaveLength(1);
-    await deleteCard('a', stored);
-    expect([readCards(), await names('digital-wallet')]).toEqual([[], []]);
-  });
+  test.each(['photo', 'record'])(
+    'a card whose %s cannot be deleted stays whole, until a retry',
+    async (part) => {
+      const stored = await storedCard();
+      if (part === 'photo') failOnce('deleteFile');
+      else jest.spyOn(DIGITAL_WALLET_STORAGE, 'delete').mockImplementationOnce(fail);
+      await expect(deleteCard('a', stored)).rejects.toThrow();
+      expect(readCards()).toMatchObject([{ title: 'Oud', images: stored }]);
+      expect(await names('digital-wallet')).toEqual(['a_0_voor.jpg']);
+      await deleteCard('a', stored);
+      expect([readCards(), await names('digital-wallet')]).toEqual([[], []]);
+    },
+  );
 
   test('unreadable records are skipped, and photos follow the document directory', () => {
     const records = { a: '{', b: 'null', c: '{"title":5,"images":[null,{"path":"file:///old/c_0_.jpg"}]}' };

@@ -1,13 +1,14 @@
 import * as v from 'valibot';
 
 import type { UitPasRecord } from '@/shared/records/wallet';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient } from '@/shared/responseSchema';
 import { apiSlice } from '@/store';
 
 const text = lenient(v.string());
 
 const pass: v.GenericSchema<UitPasRecord> = v.object({
-  cards: listOf(
+  // Not `listOf`: the response replaces the stored pass, which would lose the cards that were dropped.
+  cards: v.array(
     v.object({
       number: text,
       status: v.fallback(v.string(), ''),
