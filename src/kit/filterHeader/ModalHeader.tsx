@@ -54,7 +54,7 @@ export function ModalHeader(props: ModalHeaderProps) {
                   {props.headerLeft}
                 </Column>
                 <Column size={titleSize} align={props.titleAlign ?? 'center'}>
-                  {props.title}
+                  <View style={styles.title}>{props.title}</View>
                 </Column>
                 <Column size={headerRightSize} align={props.headerRightAlign ?? 'flex-end'}>
                   {props.headerRight}
@@ -72,5 +72,7 @@ export function ModalHeader(props: ModalHeaderProps) {
 const third = 'ks-col--4-12';
 
 const styles = StyleSheet.create({
+  // A title of one line would otherwise run over the right slot.
+  title: { maxWidth: '100%' },
   ends: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10 },
 });

@@ -16,6 +16,8 @@ export type FullScreenModalProps = {
   onDismiss?: () => void;
   onRequestClose?: () => void;
   onShow?: () => void;
+  /** For content that nothing may cover, such as a barcode that is being scanned. */
+  hidesToasts?: boolean;
   /** What screen readers call it. */
   accessibilityLabel?: string;
   children?: ReactNode;

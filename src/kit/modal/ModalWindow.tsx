@@ -9,6 +9,7 @@ type Props = ModalProps & {
   isInUse: boolean;
   /** Keeps all toasts at the top, clear of content at the bottom. */
   toastEdge?: 'top';
+  hidesToasts?: boolean;
   /** Asked by the back button, Escape and the screen reader's gesture for "away". */
   onRequestClose?: () => void;
 };
@@ -17,7 +18,7 @@ type Props = ModalProps & {
  * A window above the whole app, for every modal. It needs no screen around it. Focus and screen readers stay inside
  * and find back; toasts show above its content.
  */
-export function ModalWindow({ isInUse, toastEdge, onRequestClose, children, ...props }: Props) {
+export function ModalWindow({ isInUse, toastEdge, hidesToasts, onRequestClose, children, ...props }: Props) {
   const requestClose = () => {
     if (isInUse) onRequestClose?.();
   };
@@ -37,7 +38,7 @@ export function ModalWindow({ isInUse, toastEdge, onRequestClose, children, ...p
       >
         <SafeAreaProvider>
           {children}
-          {isInUse && <ToastsInWindow edge={toastEdge} />}
+          {isInUse && <ToastsInWindow edge={toastEdge} isHidden={hidesToasts} />}
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </Modal>

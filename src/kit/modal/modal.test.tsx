@@ -59,6 +59,20 @@ test('a page asks to be closed when its screen is left, unless it blocks', () =>
 /** A marked text is announced as one and drawn in pieces. */
 const evenHidden = { includeHiddenElements: true };
 
+test('no toast covers a modal that hides them', () => {
+  let toast: ReturnType<typeof useToast>;
+  const Screen = ({ isVisible }: { isVisible: boolean }) => {
+    toast = useToast();
+    return <FullScreenModal visible={isVisible} hidesToasts />;
+  };
+  render(<Screen isVisible={false} />, { wrapper: ToastProvider });
+  act(() => void toast.show('Bewaard'));
+  screen.rerender(<Screen isVisible />);
+  expect(screen.queryByText('Bewaard', evenHidden)).toBeNull();
+  screen.rerender(<Screen isVisible={false} />);
+  screen.getByText('Bewaard', evenHidden);
+});
+
 test('new toasts show in an open modal; older sticky ones wait until it closes', () => {
   let toast: ReturnType<typeof useToast>;
   const Screen = ({ isVisible }: { isVisible: boolean }) => {

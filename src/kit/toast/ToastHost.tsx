@@ -76,8 +76,9 @@ export function ToastHost({ children, offsetTop, renderToast }: Props) {
 /**
  * For a window that covers the host, such as a modal's: while it is the topmost, the toasts show there, at `edge`
  * if given. Sticky toasts from before it opened would cover its content, so they wait until it closes.
+ * With `isHidden` no toast is drawn; they are still announced, and their time runs.
  */
-export function ToastsInWindow({ edge }: { edge?: Toast['placement'] }) {
+export function ToastsInWindow({ edge, isHidden }: { edge?: Toast['placement']; isHidden?: boolean }) {
   const surfaces = useContext(SurfaceContext);
   const [waiting] = useState(() => surfaces?.shown.filter(({ duration }) => duration === 0) ?? []);
   const setWindows = surfaces?.setWindows;
@@ -86,7 +87,7 @@ export function ToastsInWindow({ edge }: { edge?: Toast['placement'] }) {
     setWindows?.((windows) => [...windows, id]);
     return () => setWindows?.((windows) => windows.filter((other) => other !== id));
   }, [id, setWindows]);
-  if (surfaces?.windows.at(-1) !== id) return null;
+  if (isHidden || surfaces?.windows.at(-1) !== id) return null;
   return surfaces.renderStacks(
     surfaces.shown.filter((toast) => !waiting.includes(toast)),
     edge,

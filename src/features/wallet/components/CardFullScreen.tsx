@@ -33,6 +33,7 @@ export function CardFullScreen({ title, label, isVisible, onClose, children }: P
   return (
     <KsUiModalFullScreen
       visible={isVisible}
+      hidesToasts
       onRequestClose={onClose}
       accessibilityLabel={title}
       testID={testID}
