@@ -116,6 +116,14 @@ test('an unlock from an earlier run, or a cancelled one, shows no content in any
   await page.waitForFunction((seen) => seen.content, seen);
 });
 
+test("a tenant's message can't open the pass without the unlock", async () => {
+  const action = { type: 'internal', label: 'Bekijk uw pas', url: 'uitpas-detail' };
+  const body = [{ id: 'pass', type: 'info', message: 'Spaar punten.', action }];
+  const page = await startApp({ fail: { 'GET /tenant-config/messages': { status: 200, body } } });
+  await press(page, action.label);
+  await button(page, 'Wallet ontgrendelen').waitFor();
+});
+
 test('a scanned card is stored once, survives a restart, and can be shared and deleted', async () => {
   const page = await openWallet({ citizen: 'anna' });
   await press(page, /Voeg een kaart/, 'Bibliotheekkaart');

@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n';
+import { placements } from '@/routes/navigators';
 import { openPath } from '@/routes/openLink';
 import { navigationRef } from '@/routes/openRoute';
 import { CommonRoutes } from '@/routes/routes';
@@ -6,10 +7,15 @@ import { MessageActionType } from '@/shared/enums';
 import { openOutside } from '@/shared/openOutside';
 import type { TenantMessage } from '@/store';
 
+/** Only the wallet's overview asks for the unlock. */
+const isBehindWalletLock = (route: string) =>
+  placements.find(({ name }) => name === route)?.parents.includes('wallet');
+
 /** Opens a path of a link, or a route by its name with its params as query: "lumex-theme-detail?lumexCode=T05". */
 function openInApp(url: string) {
   if (url.startsWith('/')) return openPath(url);
   const [name = '', query] = url.split('?');
+  if (isBehindWalletLock(name)) return openPath('/wallet');
   navigationRef.navigate(name, Object.fromEntries(new URLSearchParams(query)), { pop: true });
 }
 
