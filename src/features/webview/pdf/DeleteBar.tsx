@@ -22,7 +22,12 @@ export function DeleteBar({ url, walletDir = DIGITAL_WALLET }: { url: string; wa
     navigation.navigate('wallet', { screen: 'wallet-overview' });
     toast.show(t('overview.documents.toast.delete'), { type: 'warning' });
   }
-  const { run } = useAction(() => remove().catch((error: unknown) => PdfLogger.error(error)));
+  const { run } = useAction(() =>
+    remove().catch((error: unknown) => {
+      PdfLogger.error(error);
+      toast.show(t('errors.delete'), { type: 'error' });
+    }),
+  );
 
   return (
     <View style={styles.deleteButtonContainer}>
