@@ -29,5 +29,6 @@ export async function openPickerOrCamera(source: PhotoSource): Promise<WalletCar
   );
   if (!picture) return undefined;
   const { mimeType, height, width, uri, fileSize } = picture;
+  if (source === 'camera') WalletLogger.info('cropped response', { mimeType, height, width, fileSize });
   return { mime: mimeType, height, width, path: uri, size: fileSize };
 }

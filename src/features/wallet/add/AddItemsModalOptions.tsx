@@ -46,7 +46,7 @@ export function AddItemsModalOptions(section: SectionProps) {
     },
     documents: async () => {
       const file = await pickFile(['application/pdf', 'image/*']);
-      if (!file) return;
+      if (!file) return WalletLogger.warn('cancelled');
       const title = getTitleFromFile(file.name) || file.name;
       if (isPdf(file)) leave('wallet-pdf-viewer', { walletDir, title, url: file.uri });
       // The wallet lists only JPEG and PNG, so any other image is converted.
@@ -55,7 +55,8 @@ export function AddItemsModalOptions(section: SectionProps) {
   };
 
   async function pick(source: keyof typeof pickers) {
-    if (isPicking.current) return;
+    if (isPicking.current)
+      return WalletLogger.warn('multiple pickers were opened, only the last will be considered');
     isPicking.current = true;
     await pickers[source]().catch((error: unknown) => {
       WalletLogger.error('Could not pick a document: ', error);

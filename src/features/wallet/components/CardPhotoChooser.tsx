@@ -8,6 +8,7 @@ import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import type { WalletCardPhoto } from '@/shared/records/wallet';
 import { rem, spacing, textStyles } from '@/theme';
 
+import { WalletLogger } from '../logger';
 import { openPickerOrCamera, type PhotoSource } from '../openPickerOrCamera';
 
 type Props = { isVisible: boolean; onClose: () => void; onDone: (photos: WalletCardPhoto[]) => void };
@@ -29,7 +30,8 @@ export function CardPhotoChooser({ isVisible, onClose, onDone }: Props) {
 
   async function take(source: PhotoSource) {
     const photo = await openPickerOrCamera(source);
-    if (!photo) return;
+    if (!photo)
+      return WalletLogger.info('onPress addFromPicture err', 'Camera was closed before taking a photo');
     if (first) return finish([first, photo]);
     setFirst(photo);
     setIsAsking(true);

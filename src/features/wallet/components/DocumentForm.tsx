@@ -9,6 +9,7 @@ import { tID } from '@/shared/testId';
 import { getSafeFileName, type WalletKind } from '@/shared/wallet';
 import { colorsRaw, spacing, textStyles } from '@/theme';
 
+import { WalletLogger } from '../logger';
 import { saveDocument } from '../storage/documents';
 import { useWalletChange } from '../useWalletChange';
 import { FormPage } from './FormPage';
@@ -30,7 +31,13 @@ export function DocumentForm({ path, name, onChangeName, lastModified, button, f
   const [initialName] = useState(name);
   const preview = (
     <Pressable role="button" aria-label={t('common:imageViewer.image')} onPress={viewer.on}>
-      <KsUiImage source={path} contentFit="cover" style={{ width: '100%', height: height / 2 }} />
+      <KsUiImage
+        source={path}
+        contentFit="cover"
+        style={{ width: '100%', height: height / 2 }}
+        onLoad={({ source }) => WalletLogger.info('Image loaded. Size: ', `${source.width}x${source.height}`)}
+        onLoadEnd={() => WalletLogger.info('media has loaded.')}
+      />
     </Pressable>
   );
   return (

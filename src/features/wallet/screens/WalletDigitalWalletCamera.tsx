@@ -48,6 +48,8 @@ export function WalletDigitalWalletCamera({ route }: ScreenProps<'wallet-digital
     const format = formats.get(type);
     if (hasScanned.current || !format || !data) return;
     hasScanned.current = true;
+    // Without the content, which can be a register number.
+    WalletLogger.info('Barcode captured! ', { type });
     edit({ format, barcode: data, usesBarcode: true });
   }
 

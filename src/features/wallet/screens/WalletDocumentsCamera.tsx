@@ -24,8 +24,11 @@ export function WalletDocumentsCamera({ route }: ScreenProps<'wallet-documents-c
 
   async function takePhoto() {
     if (!camera.current) throw new Error('Camera ref is null!');
+    WalletLogger.info('Taking photo...');
     const path = await camera.current.takePhoto();
-    if (path && navigation.isFocused())
+    if (!path) return;
+    WalletLogger.info('Media captured! ', { path });
+    if (navigation.isFocused())
       navigation.navigate('wallet-documents-detail', { path, walletDir, isCameraCapture: true });
   }
 

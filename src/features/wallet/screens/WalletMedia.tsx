@@ -3,7 +3,7 @@ import { use, useLayoutEffect, useState } from 'react';
 
 import { HeaderRight, KsUiButton, ShareButton } from '@/components';
 import { useTranslation } from '@/i18n';
-import { deleteFile, mediaTypeOf } from '@/platform/files';
+import { mediaTypeOf } from '@/platform/files';
 import { shareFiles } from '@/platform/share';
 import type { ScreenProps } from '@/routes/navigation';
 import type { WalletMediaParams } from '@/routes/params/wallet';
@@ -12,7 +12,7 @@ import { getSafeFileName, imageExtension, isWalletFile } from '@/shared/wallet';
 
 import { DocumentForm, NewDocument } from '../components/DocumentForm';
 import { DeleteButton } from '../components/FormPage';
-import { renameDocument } from '../storage/documents';
+import { deleteDocument, renameDocument } from '../storage/documents';
 import { useWalletChange } from '../useWalletChange';
 
 /** An image document: one that was just picked, or one in the wallet. */
@@ -49,7 +49,7 @@ function StoredDocument({ path, title = '', walletDir, lastModified }: WalletMed
   async function remove() {
     if (!(await confirm(t(`alert.delete.${walletDir}`)))) return;
     await run('delete', async () => {
-      await deleteFile(path);
+      await deleteDocument(path);
       return { message: t('overview.documents.toast.delete'), type: 'warning' };
     });
   }

@@ -14,6 +14,7 @@ import {
 import { saveCard } from './cards';
 import { readCards, readRecords, saveToDWStorage } from './cardStore';
 
+/** File names stay out of its lines: the citizen chose them. */
 export const MigrationsLogger = createLogger('MIGRATIONS');
 
 /** Tries every item, and rejects afterwards if any has failed. */
@@ -62,7 +63,7 @@ export async function turnLoosePhotosIntoCards() {
       });
     }
     await deleteFile(file.path);
-    MigrationsLogger.info('Migrated file: ', file.filename);
+    MigrationsLogger.info('Migrated file: ', { size: file.size });
   });
 }
 
@@ -94,6 +95,6 @@ export async function cleanDocumentNames() {
       extension,
     );
     await moveFile(path, destinationPath);
-    MigrationsLogger.info('Moved file: ', filename, ' to ', destinationPath);
+    MigrationsLogger.info('Moved file: ', { extension });
   });
 }

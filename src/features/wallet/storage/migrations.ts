@@ -37,7 +37,9 @@ export async function runWalletMigrations() {
     if (completedSteps().includes(id)) continue;
     try {
       await step();
-      MIGRATIONS_STORAGE.set(KEY, JSON.stringify({ hasRun: [...completedSteps(), id] }));
+      const hasRun = [...completedSteps(), id];
+      MIGRATIONS_STORAGE.set(KEY, JSON.stringify({ hasRun }));
+      MigrationsLogger.info(`added ${hasRun.length === 1 ? 'first' : 'additional'} migration - `, id);
       MigrationsLogger.info('✅ migration completed 🎉: ', id);
     } catch (error) {
       MigrationsLogger.error('Error migrate files digital wallet: ', error);
