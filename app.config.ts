@@ -33,6 +33,15 @@ const purposes = {
   faceId: `${name} gebruikt Face ID om uw wallet te ontgrendelen.`,
 };
 
+/** Maps the icon name of each quick action to what `icon` makes of its image's path, which lacks the extension. */
+const quickActionIcons = (icon: (path: string) => object) =>
+  Object.fromEntries(
+    ['open_wallet', 'make_report', 'make_appointment'].map((action) => [
+      action,
+      icon(`./assets/images/${action.replace('_', '-')}`),
+    ]),
+  );
+
 const onePdf =
   'SUBQUERY(extensionItems, $item, SUBQUERY($item.attachments, $file, ' +
   'ANY $file.registeredTypeIdentifiers UTI-CONFORMS-TO "com.adobe.pdf").@count == 1).@count == 1';
@@ -146,6 +155,16 @@ const config: ExpoConfig = {
         androidIntentFilters: ['application/pdf'],
         iosActivationRules: onePdf,
         iosAppGroupIdentifier: setting('IOS_APP_GROUP'),
+      },
+    ],
+    [
+      'expo-quick-actions',
+      {
+        iosIcons: quickActionIcons((path) => ({ '3x': `${path}.png` })),
+        androidIcons: quickActionIcons((path) => ({
+          foregroundImage: `${path}-android.png`,
+          backgroundColor: brandColor,
+        })),
       },
     ],
     // Without any key Android ends the app when a map opens; with a wrong one the map only stays blank.

@@ -88,6 +88,13 @@ test('both launch screens show a picture of ours', () => {
   assert.notDeepEqual(globSync(join(folder, `ios/Lindemeer/Images.xcassets/${picture}.imageset/*.png`)), []);
 });
 
+test('the quick actions have their icons', () => {
+  for (const action of ['open_wallet', 'make_report', 'make_appointment']) {
+    assert.ok(existsSync(join(folder, `android/app/src/main/res/mipmap-anydpi-v26/${action}_round.xml`)));
+    assert.ok(existsSync(join(folder, `ios/Lindemeer/Images.xcassets/${action}.imageset`)));
+  }
+});
+
 test('Android asks only for permissions that the app uses', () => {
   const asked = all(
     read(manifest),
