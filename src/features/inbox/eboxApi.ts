@@ -23,7 +23,7 @@ export const eboxApi = apiSlice.injectEndpoints({
       responseSchema: eboxItem,
     }),
     revokeConsent: build.mutation<unknown, void>({
-      query: () => ({ url: '/ebox/revoke', method: 'POST' }),
+      query: () => ({ url: '/ebox/revoke', method: 'POST', responseHandler: 'text' }),
       onQueryStarted(_, { dispatch, getState, queryFulfilled }) {
         function dropResponses() {
           // Emptied, not removed: the tab bar's count stays subscribed to the list.

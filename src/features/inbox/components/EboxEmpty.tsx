@@ -1,28 +1,20 @@
-import { EmptyPage, KsUiButton, KsUiLink, KsUiSpacing, SignedOutPage, useAction } from '@/components';
-import { sites } from '@/config/settings';
+import { EmptyPage, KsUiSpacing, SignedOutPage } from '@/components';
 import { Trans, useTranslation } from '@/i18n';
 import { Addon18PlusLarge, AddonSync, Documents } from '@/illustrations';
-import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
 import { useUser } from '@/store';
 import { rem } from '@/theme';
 
 import { InboxLogger } from '../logger';
-import { useEboxConnection } from '../useEboxConnection';
 import { Intro, MinorNotice } from './emptyParts';
+import { EboxConnectButton, EboxSendersLink } from './linking';
 
 type Props = { needsNewEBoxConnection?: boolean; reconnectCallback?: () => unknown; testID?: string };
-
-async function openSenders() {
-  const url = `https://${sites.ebox}/nl/faq/wie-stelt-er-documenten-in-my-ebox-ter-beschikking`;
-  if (!(await openOutside(url))) InboxLogger.error('Error opening URL');
-}
 
 /** Says why the eBox page has no documents, and offers to sign in, to link the eBox or to renew the link. */
 export function EboxEmpty({ needsNewEBoxConnection: needsRenewal, reconnectCallback, testID }: Props) {
   const { t } = useTranslation('inbox');
   const { isLoggedIn, person } = useUser();
-  const connect = useAction(useEboxConnection(reconnectCallback).handleReconnect);
   const page = { illustration: <Documents width={rem(13)} height={rem(13)} />, ...tID('empty', { testID }) };
   if (!isLoggedIn) {
     return (
@@ -47,19 +39,7 @@ export function EboxEmpty({ needsNewEBoxConnection: needsRenewal, reconnectCallb
     );
   }
 
-  const sendersLink = (
-    <KsUiLink
-      key="senders"
-      modInline
-      modTextDecoration={false}
-      modIconAfter
-      icon="external"
-      iconSize={16}
-      accessibilityLabel={t('eBox.notConnected.linkA11yLabel')}
-      onPress={openSenders}
-    />
-  );
-  const button = needsRenewal ? 'eBox.reconnectButton' : 'eBox.connectButton';
+  const sendersLink = <EboxSendersLink key="senders" logger={InboxLogger} />;
   return (
     <EmptyPage
       {...page}
@@ -74,18 +54,11 @@ export function EboxEmpty({ needsNewEBoxConnection: needsRenewal, reconnectCallb
         )}
       </Intro>
       <KsUiSpacing size="normal" />
-      <KsUiButton
-        variant="secondary"
-        modBlock
-        modLarge
-        icon="external"
-        iconPosition="after"
-        accessibilityLabel={t(`${button}.a11yLabel`)}
-        onPress={connect.run}
+      <EboxConnectButton
+        needsRenewal={needsRenewal}
+        onDone={reconnectCallback}
         {...tID('eBox', { testID })}
-      >
-        {t(`${button}.label`)}
-      </KsUiButton>
+      />
     </EmptyPage>
   );
 }

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+
+import { KsUiButton, KsUiLink, useAction } from '@/components';
+import { sites } from '@/config/settings';
+import { useTranslation } from '@/i18n';
+import type { Logger } from '@/platform/log';
+import { openOutside } from '@/shared/openOutside';
+
+import { useEboxConnection } from '../useEboxConnection';
+
+type LinkProps = { logger: Logger; children?: ReactNode };
+
+/** An inline link to the list of administrations that send documents to the eBox. */
+export function EboxSendersLink({ logger, children }: LinkProps) {
+  const { t } = useTranslation('inbox');
+  async function open() {
+    const url = `https://${sites.ebox}/nl/faq/wie-stelt-er-documenten-in-my-ebox-ter-beschikking`;
+    if (!(await openOutside(url))) logger.error('Error opening URL');
+  }
+  return (
+    <KsUiLink
+      modInline
+      modTextDecoration={false}
+      modIconAfter
+      icon="external"
+      iconSize={16}
+      accessibilityLabel={t('eBox.notConnected.linkA11yLabel')}
+      onPress={open}
+    >
+      {children}
+    </KsUiLink>
+  );
+}
+
+type ButtonProps = { needsRenewal?: boolean; onDone?: () => unknown; testID?: string };
+
+export function EboxConnectButton({ needsRenewal, onDone, testID }: ButtonProps) {
+  const { t } = useTranslation('inbox');
+  const connect = useAction(useEboxConnection(onDone).handleReconnect);
+  const button = needsRenewal ? 'eBox.reconnectButton' : 'eBox.connectButton';
+  return (
+    <KsUiButton
+      variant="secondary"
+      modBlock
+      modLarge
+      icon="external"
+      iconPosition="after"
+      accessibilityLabel={t(`${button}.a11yLabel`)}
+      onPress={connect.run}
+      testID={testID}
+    >
+      {t(`${button}.label`)}
+    </KsUiButton>
+  );
+}
