@@ -12,11 +12,15 @@ const navigate = (page: Page, name: string, params?: object) =>
 const untilOpen = (page: Page, screen: string) =>
   page.waitForFunction((name) => window.appNavigation.getCurrentRoute()?.name === name, screen);
 
+const debugMode = {
+  app: { debug: { enabled: true, image: { maxWidth: 4000, maxHeight: 4000, quality: 0.3 } } },
+};
+
 for (const { stack, isOnboarded, stops } of tours) {
   test(`every screen of the ${stack} stack opens without errors and is accessible`, async () => {
     // Screens that need other backend settings get an app of their own.
     for (const group of Map.groupBy(stops, ({ settings }) => JSON.stringify(settings)).values()) {
-      const page = await startApp({ citizen: 'anna', isOnboarded, ...group[0]?.settings });
+      const page = await startApp({ citizen: 'anna', isOnboarded, state: debugMode, ...group[0]?.settings });
       for (const stop of group) {
         try {
           await navigate(page, ...navigateArgs(stop, new URL(page.url()).origin));

@@ -84,6 +84,7 @@ test('a new app starts, and every onboarding screen opens', async () => {
 
 test('a citizen signs in through the browser', async () => {
   store().dispatch({ type: 'onboarding/complete' });
+  store().dispatch({ type: 'app/toggleDebugMode', payload: true });
   for (const payload of ['userData', 'serviceVouchers'])
     store().dispatch({ type: 'app/addToSeenModals', payload });
   await screen.findByRole('button', { name: 'Mobiliteit' }, patience);

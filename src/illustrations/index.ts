@@ -31,6 +31,7 @@ export { UitPas, UitPasSmall } from './logos/UitPas';
 export { UitPasNotFound } from './logos/UitPasNotFound';
 export { UitX, UitXLarge } from './logos/UitX';
 export { UnAuthorized } from './scenes/UnAuthorized';
+export { UserPlaceholder } from './scenes/UserPlaceholder';
 export { Vlieg, VliegLarge } from './logos/Vlieg';
 export { Wallet } from './scenes/Wallet';
 export { Work } from './scenes/Work';

@@ -1,8 +1,8 @@
+import { DebugRoute } from '@/features/debug/screens/DebugRoute';
 import type { DebugRouteParams } from '@/routes/params/debug';
 
 import type { Screens } from '../Stack';
-import { standIn } from '../StandIn';
 
 export const debugScreens: Screens<keyof DebugRouteParams> = {
-  debug: { getComponent: standIn('Debug') },
+  debug: { getComponent: () => DebugRoute, options: { title: '🚧 Debug Screen 🚧' } },
 };

@@ -1,14 +1,20 @@
+import { OverviewAddress as ProfileAddress } from '@/features/address';
+import { Profile } from '@/features/profile/screens/Profile';
+import { ProfileBiometrics } from '@/features/profile/screens/ProfileBiometrics';
+import { ProfileCollectUserData } from '@/features/profile/screens/ProfileCollectUserData';
+import { ProfileConnections } from '@/features/profile/screens/ProfileConnections';
+import { ProfileEbox } from '@/features/profile/screens/ProfileEbox';
+import { ProfileNotifications } from '@/features/profile/screens/ProfileNotifications';
 import type { ProfileRouteParams } from '@/routes/params/profile';
 
 import { noBackButton, type Screens } from '../Stack';
-import { ProfileStandIn, standIn } from '../StandIn';
 
 export const profileScreens: Screens<keyof ProfileRouteParams> = {
-  'profile-overview': { getComponent: () => ProfileStandIn, options: noBackButton },
-  'profile-address': { getComponent: standIn('Uw adres') },
-  'profile-collect-user-data': { getComponent: standIn('Gebruiksgegevens') },
-  'profile-ebox': { getComponent: standIn('eBox') },
-  'profile-notifications': { getComponent: standIn('Notificaties') },
-  'profile-biometrics': { getComponent: standIn('Wallet vergrendelen') },
-  'profile-connections': { getComponent: standIn('Koppelingen') },
+  'profile-overview': { getComponent: () => Profile, options: noBackButton },
+  'profile-address': { getComponent: () => ProfileAddress },
+  'profile-collect-user-data': { getComponent: () => ProfileCollectUserData },
+  'profile-ebox': { getComponent: () => ProfileEbox },
+  'profile-notifications': { getComponent: () => ProfileNotifications },
+  'profile-biometrics': { getComponent: () => ProfileBiometrics },
+  'profile-connections': { getComponent: () => ProfileConnections },
 };

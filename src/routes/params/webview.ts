@@ -22,7 +22,13 @@ export type WebviewRouteParams = {
   webview: WebviewParams;
   'webview-service-request': { serviceRequest: ServiceRequest; embedState?: object };
   /** `url` may contain "{token}", the placeholder of the single-sign-on token for `ssoName`. */
-  'webview-embed-sdk': { url: string; ssoName?: string; title?: string };
+  'webview-embed-sdk': {
+    url: string;
+    ssoName?: string;
+    title?: string;
+    /** A tester typed the URL, so it gets a token whoever owns `ssoName`. A link can't set a boolean. */
+    isTypedByTester?: boolean;
+  };
   pdf: PdfParams;
   'wallet-pdf-viewer': PdfParams;
   'unsupported-path': undefined;

@@ -27,7 +27,8 @@ import { useCitizenKey } from '../useCitizenKey';
 /** Shows another party's web service, which talks to the app over the embed protocol. */
 export function WebViewEmbedSdkComponent({ route }: ScreenProps<'webview-embed-sdk'>) {
   const url = route.params?.url ?? '';
-  const ssoName = useOwnedSsoName(url, route.params?.ssoName);
+  const ownedName = useOwnedSsoName(url, route.params?.ssoName);
+  const ssoName = route.params?.isTypedByTester === true ? route.params.ssoName : ownedName;
   const citizen = useCitizenKey();
 
   if (!isHttpUrl(decodeOrKeep(url))) return <PageAlert />;

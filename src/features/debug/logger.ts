@@ -1,0 +1,3 @@
+import { createLogger } from '@/platform/log';
+
+export const DebugLogger = createLogger('DEBUG');

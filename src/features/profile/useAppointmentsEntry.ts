@@ -1,0 +1,36 @@
+import { useIsFocused } from '@react-navigation/native';
+
+import { useActiveEffect, useErrorHandlingRedux, useGetAppointmentsRedirectQuery } from '@/components';
+import config, { isFeatureEnabled, isKestria } from '@/config';
+import { useTranslation } from '@/i18n';
+import { useProfileNavigation } from '@/routes/navigation';
+import { EmbedServices, FeatureFlags } from '@/shared/enums';
+
+import { openBookingPage } from './outsidePages';
+
+type Entry = { onPress: () => unknown; accessibilityRole: 'button' | 'link' };
+
+/** Where "Afspraken" leads: the tenant's embed, its booking page or the app's own flow. Undefined hides the entry. */
+export function useAppointmentsEntry(): Entry | undefined {
+  const { t } = useTranslation('profile');
+  const { navigate } = useProfileNavigation();
+  const { handleError } = useErrorHandlingRedux();
+  const isFocused = useIsFocused();
+  const redirect = useGetAppointmentsRedirectQuery(undefined, {
+    skip: !isFeatureEnabled(FeatureFlags.APPOINTMENT),
+  });
+  useActiveEffect(() => {
+    if (isFocused) handleError(redirect.error, 'appointments');
+  }, redirect.error);
+
+  const embed = config.embeds?.find(({ services }) => services.includes(EmbedServices.APPOINTMENT));
+  if (embed) {
+    const params = { url: embed.url, ssoName: embed.client, backLabel: t('backLabel') };
+    return { accessibilityRole: 'button', onPress: () => navigate('webview-embed-sdk', params) };
+  }
+  const { data: url, error } = redirect;
+  if (isKestria() || error || url === undefined) return undefined;
+  return url
+    ? { accessibilityRole: 'link', onPress: () => openBookingPage(url) }
+    : { accessibilityRole: 'button', onPress: () => navigate('appointments') };
+}
