@@ -112,5 +112,7 @@ test('a tester schedules reminders, shares the push tokens, opens an embed and s
   await button(page, 'Terug').tap();
 
   await restartWith(page, 'Reset Onboarding');
-  await page.waitForFunction(() => window.appNavigation?.getCurrentRoute()?.name === 'first-use');
+  await page.waitForFunction(
+    () => window.appNavigation?.isReady() && window.appNavigation.getCurrentRoute()?.name === 'first-use',
+  );
 });

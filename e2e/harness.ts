@@ -186,7 +186,7 @@ export async function startApp(start: Start = {}): Promise<Page> {
   const phone = await takePhone(
     {
       [configurationKey]: stored,
-      'state/root': JSON.stringify({ state }),
+      'state/root': JSON.stringify({ state, version: 1 }),
       ...storage,
     },
     answers,

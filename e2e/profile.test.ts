@@ -129,7 +129,7 @@ test('the connections lead to the eBox documents, to a renewal and to the librar
 
   settings({ eboxNeedsRenewal: true });
   await button(page, 'Profiel').tap();
-  await goBack(page);
+  await button(page, 'Gekoppelde toepassingen').tap();
   await button(page, /^eBox$/).tap();
   await button(page, 'eBox koppeling vernieuwen').waitFor();
 });

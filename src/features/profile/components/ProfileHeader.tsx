@@ -74,7 +74,7 @@ function Picture({ testID }: { testID?: string }) {
           {...tID('profile-picture', { testID })}
         />
       ) : (
-        <Text allowFontScaling={false} style={styles.initials} {...tID('profile-initials', { testID })}>
+        <Text maxFontSizeMultiplier={1} style={styles.initials} {...tID('profile-initials', { testID })}>
           {person && initials(person)}
         </Text>
       )}
@@ -88,9 +88,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing['ks-spacing-small'],
     paddingHorizontal: spacing['ks-spacing-small'],
+    paddingTop: spacing['ks-spacing-normal'],
     paddingBottom: spacing['ks-spacing-medium'],
   },
-  linkBeside: { position: 'absolute', top: 0, right: spacing['ks-spacing-small'] },
+  linkBeside: { position: 'absolute', top: spacing['ks-spacing-normal'], right: spacing['ks-spacing-small'] },
   linkAbove: { alignSelf: 'flex-end' },
   link: { color: colorsContrast.primary },
   frame: {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { KsUiOffline, SpokenText } from '@/components';
+import { KsUiOffline, KsUiSpacing, SpokenText } from '@/components';
 import { NotificationControls } from '@/features/onboarding';
 import { useTranslation } from '@/i18n';
 import { type ScreenProps, useProfileNavigation } from '@/routes/navigation';
@@ -33,6 +33,7 @@ export function ProfileNotifications({ route }: ScreenProps<'profile-notificatio
       </View>
       <KsUiOffline />
       <Panel isList>
+        <KsUiSpacing size="xsmall" />
         <NotificationControls />
       </Panel>
     </SettingsPage>
