@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FocusRing } from '@/kit/base/FocusRing';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
+import { useHyphen } from '@/kit/base/useHyphen';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
@@ -31,6 +32,7 @@ export function Switch(props: SwitchProps) {
   const { checked = false, accessibilityLabel, subLabelAccessibilityLabel, modDisabled, testID } = props;
   const colors = useKsUiContext().themeAwareColors;
   const { fontRegular } = useThemeAwareObject(textStyles);
+  const hyphen = useHyphen();
   const multiplier = useFontSizeMultiplier();
   const disabledColor = modDisabled && { color: colors['ks-disabled-text-color'] };
   return (
@@ -47,7 +49,7 @@ export function Switch(props: SwitchProps) {
         <>
           {!props.modSingle && (
             <View style={styles.texts}>
-              <Text style={[fontRegular, styles.label, disabledColor]}>{props.label}</Text>
+              <Text style={[fontRegular, styles.label, disabledColor]}>{hyphen(props.label)}</Text>
               {props.subLabel && (
                 <Text style={[fontRegular, styles.subLabel, disabledColor]}>{props.subLabel}</Text>
               )}
