@@ -68,7 +68,7 @@ test('what opens the app decides where it starts, and back leads into the app', 
   await heading(page, 'brief').waitFor();
   await restartWith(page, { link: 'mijncivalto://profiel/koppelingen' });
   await button(page, 'Terug').tap();
-  await heading(page, 'Profiel').waitFor();
+  await heading(page, 'Anna Peeters').waitFor();
 });
 
 test('a slow link does not cover what was opened after it, also when it starts the app', async () => {

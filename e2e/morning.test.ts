@@ -34,10 +34,10 @@ test("a citizen's morning, from the first start to signing out", async () => {
 
   // A tunnel: what was there stays.
   await page.evaluate(() => window.phone.setNetwork({ isConnected: false, isInternetReachable: false }));
-  await page.getByText('Er is geen internetverbinding').waitFor();
+  await page.getByText('Er is geen internetverbinding').first().waitFor();
   await seen(page, 'button', 'Mobiliteit').waitFor();
   await page.evaluate(() => window.phone.setNetwork(null));
-  await page.getByText('Er is geen internetverbinding').waitFor({ state: 'detached' });
+  await page.getByText('Er is geen internetverbinding').first().waitFor({ state: 'detached' });
 
   await page.evaluate(() => window.phone.openLink('mijncivalto://aanvragen'));
   await seen(page, 'heading', 'Lopende zaken').waitFor();
