@@ -3,6 +3,7 @@ import type { PagedResponse } from '@/store/paging';
 
 import { day } from '../clock.ts';
 import { document } from '../pages/layout.ts';
+import { requestedPage } from '../paging.ts';
 import { Refusal, Reply, routes } from '../routing.ts';
 import { addSettings, settings } from '../settings.ts';
 import { distance, municipalities } from '../world/addresses.ts';
@@ -63,18 +64,8 @@ function vacancyOf(id: string) {
 }
 
 export const jobs = routes({
-  'GET /jobs': ({ query }): PagedResponse<JobVacancy> => {
-    const found = matching(query);
-    const currentPage = Number(query.get('page')) || 1;
-    const size = Number(query.get('limit')) || pageSize;
-    const end = currentPage * size;
-    return {
-      items: found.slice(end - size, end).map(toResponse),
-      currentPage,
-      nextPage: end < found.length ? currentPage + 1 : currentPage,
-      totalItems: found.length,
-    };
-  },
+  'GET /jobs': ({ query }): PagedResponse<JobVacancy> =>
+    requestedPage(matching(query).map(toResponse), query, Number(query.get('limit')) || pageSize),
 
   'GET /jobs/count': ({ query }) => ({ count: matching(query).length }),
 

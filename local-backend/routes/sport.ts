@@ -1,5 +1,6 @@
 import type { SportClubDetails, SportDomainDetails, SportLocationDetails } from '@/features/sport/records';
 
+import { requestedPage } from '../paging.ts';
 import { type Call, Refusal, routes } from '../routing.ts';
 import {
   branches,
@@ -11,8 +12,6 @@ import {
   targetAudiences,
 } from '../world/sport.ts';
 import { tenants } from '../world/tenants.ts';
-
-const PAGE_SIZE = 24;
 
 const clubSummary = ({ details: { id, name, isGSport, availableSportBranches } }: Club) => ({
   id,
@@ -38,8 +37,6 @@ function search<Entry extends Club | Location>(
   summary: (entry: Entry) => object,
 ) {
   const { query } = call;
-  const page = Number(query.get('page') ?? 1);
-  if (!Number.isInteger(page) || page < 1) throw new Refusal(400, 'page must be a positive integer');
   const allows = (key: string, ids: string[]) => !query.has(key) || ids.includes(query.get(key)!);
   const name = query.get('name')?.toLowerCase() ?? '';
   const found = inArea(entries, call).filter(
@@ -48,12 +45,7 @@ function search<Entry extends Club | Location>(
       allows(choiceKey, choiceIds) &&
       details.name.toLowerCase().includes(name),
   );
-  return {
-    items: found.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE).map(summary),
-    currentPage: page,
-    nextPage: page * PAGE_SIZE < found.length ? page + 1 : page,
-    totalItems: found.length,
-  };
+  return requestedPage(found.map(summary), query);
 }
 
 function withId<Entry extends Club | Location>(entries: Entry[], id: string) {
