@@ -126,3 +126,12 @@ test.each([
   [{ 'ids[]': ['b', 'a', 'b'], free: false }, 'ids%5B%5D=b&ids%5B%5D=a&free=false'],
   [{ 'ids[]': [], 'tags[]': undefined, ids: [] }, 'ids='],
 ])('writes %j as %s', (values, query) => expect(toQuery(values)).toBe(query));
+
+test.each([
+  [[], []],
+  [[null, 'aap'], ['aap']],
+  [[null, 3], undefined],
+])('reads a page of %j as %j', (items, expected) => {
+  const page = v.safeParse(pageOf(v.string()), { items });
+  expect(page.success ? page.output.items : undefined).toEqual(expected);
+});

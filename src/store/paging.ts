@@ -10,10 +10,10 @@ export type PagedResponse<Item> = {
   totalItems?: number;
 };
 
-/** The response schema of one page. */
+/** The response schema of one page. With none but unreadable items it fails, or it would read as "nothing found". */
 export const pageOf = <Item extends v.GenericSchema>(item: Item) =>
   v.object({
-    items: listOf(item),
+    items: v.union([v.strictTuple([]), v.pipe(listOf(item), v.nonEmpty())]),
     nextPage: lenient(v.number()),
     currentPage: lenient(v.number()),
     totalItems: lenient(v.number()),
