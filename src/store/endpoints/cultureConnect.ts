@@ -85,7 +85,6 @@ export const cultureConnectApi = apiSlice.injectEndpoints({
 
 export const {
   useHasConnectionQuery,
-  useLazyHasConnectionQuery,
   useLoginUrlMutation,
   useRedirectUrlMutation,
   useExchangeTokenMutation,

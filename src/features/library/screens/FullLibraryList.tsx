@@ -25,7 +25,8 @@ const sampleBooks = [
 const id = tID('library.full-list');
 
 export function FullLibraryList({ route }: ScreenProps<'full-library-list'>) {
-  const { title, location } = route.params;
+  // A tenant message can open this route without params.
+  const { title = '', location } = route.params ?? {};
   return (
     <KsUiCollapsibleHeaderList
       headerTitle={title}
