@@ -61,7 +61,7 @@ export function TopBar({
   // Large text needs the width of the bar: the title then stands below the buttons.
   const isTextLarge = useIsTextLarge();
   // An empty slot keeps the title centred.
-  const hasRightSlot = !!headerRight || (!!title && !isTextLarge && !justifyContent);
+  const hasRightSlot = !!headerRight || (!!(title || headerTitle) && !isTextLarge && !justifyContent);
 
   const backButton = (
     <BackButton
