@@ -40,9 +40,11 @@ export function CarouselBlockContainer<Item>(props: Props<Item>) {
   return (
     <View style={[blockStyles.plain, styles.block, !props.isLastContainer && styles.gapBelow]}>
       <View style={[blockStyles.inset, styles.header, mayWrap && styles.wrapping]}>
-        <KsUiTitle variant="h4" accessibilityLabel={title.a11yLabel} style={styles.title} {...id('heading')}>
-          {title.value}
-        </KsUiTitle>
+        <View style={styles.title}>
+          <KsUiTitle variant="h4" accessibilityLabel={title.a11yLabel} {...id('heading')}>
+            {title.value}
+          </KsUiTitle>
+        </View>
         {link?.position === 'header' && <MoreLink link={link} />}
       </View>
       {variant === 'loading' && <KsUiLoader message={t('general.loading')} {...id('loader')} />}

@@ -129,7 +129,8 @@ export function OfferCarousel({ club }: { club: SportClub }) {
             modHorizontal
             modAlt
             badgeProps={branchBadge(icon)}
-            title={title}
+            // The space keeps the subtitle beside it apart.
+            title={`${title} `}
             subtitle={subtitle}
             accessibilityLabel={title}
             {...tileID(BRANCH_TILE, { id, name: title })}

@@ -5,13 +5,19 @@ import { LANDSCAPE_WIDTH } from '@/config';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { spacing } from '@/theme';
 
-/** With enlarged text the tiles follow the font size; otherwise they take a share of the width. */
+/** With enlarged text the tiles follow the font size, as far as they fit; otherwise they take a share of the width. */
 export function createCarouselItemStyles(multiplier: number, width: number) {
   const marginRight = spacing['ks-spacing-xsmall'];
   const isEnlarged = multiplier > 1;
+  // Leaves the edge of the next tile in view.
+  const widest = width - 3 * spacing['ks-spacing-small'];
   return {
-    carouselItem: { marginRight, minWidth: isEnlarged ? 130 * multiplier : width / 2 },
-    carouselItemWide: { marginRight, width: isEnlarged ? 300 * multiplier : width / 1.5 },
+    carouselItem: {
+      marginRight,
+      minWidth: isEnlarged ? Math.min(130 * multiplier, widest) : width / 2,
+      maxWidth: widest,
+    },
+    carouselItemWide: { marginRight, width: isEnlarged ? Math.min(300 * multiplier, widest) : width / 1.5 },
   };
 }
 
