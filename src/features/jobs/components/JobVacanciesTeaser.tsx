@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ConnectionAlert, KsUiLoader } from '@/components';
+import { ConnectionAlert, LoaderBox } from '@/components';
 import config, { isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
 import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
@@ -28,11 +28,7 @@ export function JobVacanciesTeaser({ modTheme }: { modTheme?: boolean }) {
   const isPair = shown.includes('jobra') && shown.includes('localJobs');
 
   const tiles: Record<TeaserTile, ReactElement> = {
-    loading: (
-      <View style={styles.loader}>
-        <KsUiLoader message={t('general.loading')} />
-      </View>
-    ),
+    loading: <LoaderBox height={rem(10)} />,
     failed: (
       <ConnectionAlert
         subject={t('jobVacanciesSection.title.value')}
@@ -63,6 +59,5 @@ const styles = StyleSheet.create({
   tiles: { gap: spacing['ks-spacing-xsmall'] },
   row: { flexDirection: 'row' },
   column: { flex: 1 },
-  loader: { minHeight: rem(10), justifyContent: 'center' },
   alert: { padding: 0 },
 });
