@@ -4,15 +4,15 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
+import { button, openScreen } from './lists.ts';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const text = (page: Page, content: string) => page.getByText(content).filter({ visible: true });
 const vacancies = (page: Page) => page.getByRole('link', { name: /Online sinds/ });
 const lastQuery = () => ({ ...requests('GET /jobs').at(-1)?.query });
 
 async function openJobs(start: Parameters<typeof startApp>[0]) {
   const page = await startApp(start);
-  await page.evaluate(() => window.appNavigation.navigate('job-vacancies-overview'));
+  await button(page, /^\d+ jobs bij werkgevers/).tap();
   return page;
 }
 
@@ -77,10 +77,14 @@ test('saved preferences give a personal list; cancelled changes are forgotten', 
 
 test('failed requests offer a retry and never read as "no jobs"', async () => {
   expectErrors(/500/);
-  const page = await openJobs({
+  const page = await startApp({
     fail: { 'GET /jobs': 500, 'GET /jobs/count': 500, 'GET /jobs/filter': 500 },
     state: { preferences: { jobPreferences: { jobDomainIds: [{ id: 2, label: 'Bouw' }] } } },
   });
+  await page.getByRole('alert').filter({ hasText: /jobs/i }).waitFor();
+  assert.equal(await text(page, 'geen jobs').count(), 0);
+
+  await openScreen(page, 'job-vacancies-overview');
   await button(page, 'Filter').tap();
   await page.getByRole('dialog').getByRole('alert').waitFor();
   await button(page, 'Toon resultaten').tap();

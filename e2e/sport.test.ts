@@ -4,13 +4,10 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
-
-const open = (page: Page, name: string, params?: object) =>
-  page.evaluate(([name, params]) => window.appNavigation.navigate(name, params), [name, params] as const);
+import { button, openScreen } from './lists.ts';
 
 const control = (page: Page, role: Parameters<Page['getByRole']>[0], name: string | RegExp) =>
   page.getByRole(role, { name, exact: true }).filter({ visible: true });
-const button = (page: Page, name: string | RegExp) => control(page, 'button', name);
 const text = (page: Page, words: string) => page.getByText(words).filter({ visible: true });
 
 const lastQuery = (call: string) => String(new URLSearchParams(requests(call).at(-1)?.query));
@@ -31,7 +28,7 @@ async function expectOpened(
 
 test('from a sport to a club, its location and its domain, with the links that leave the app', async () => {
   const page = await startApp({ hasAddress: true });
-  await open(page, 'sport-overview');
+  await button(page, /^Zin om te sporten/).tap();
   await button(page, 'Alle sporten').tap();
   assert.equal(lastQuery('GET /sports/branches'), '', 'a municipality sends no postal code');
 
@@ -76,7 +73,7 @@ test('from a sport to a club, its location and its domain, with the links that l
 
 test('clubs are searched from the third letter and filtered; only the result button keeps a choice', async () => {
   const page = await startApp();
-  await open(page, 'sport-clubs-overview');
+  await openScreen(page, 'sport-clubs-overview');
   const search = control(page, 'searchbox', 'Zoek op sportclub');
   await search.fill('sp');
   await button(page, 'Filter').tap();
@@ -109,7 +106,7 @@ test('clubs are searched from the third letter and filtered; only the result but
 
 test("a sport's filter belongs to the page in view, and clearing it keeps the sport", async () => {
   const page = await startApp();
-  await open(page, 'sport-detail', { id: 'judo', title: 'Judo' });
+  await openScreen(page, 'sport-detail', { id: 'judo', title: 'Judo' });
   await control(page, 'tab', 'Sportplaatsen').tap();
   await button(page, 'Filter').tap();
   await control(page, 'radio', 'Danszaal').tap();
@@ -127,7 +124,7 @@ test("a sport's filter belongs to the page in view, and clearing it keeps the sp
 test('a failed list offers a retry; all its pages load, and the first is still there ten minutes later', async () => {
   expectErrors(/500/);
   const page = await startApp({ now: '2026-03-14T09:00:00+01:00', fail: { 'GET /sports/locations': 500 } });
-  await open(page, 'sport-locations-overview');
+  await openScreen(page, 'sport-locations-overview');
   await button(page, 'Probeer opnieuw').waitFor();
   settings({ fail: { 'GET /sports/locations': false } });
   await button(page, 'Probeer opnieuw').tap();
@@ -155,7 +152,7 @@ test('the regional edition sends the postal code, and a failing carousel leaves 
     hasAddress: true,
     fail: { 'GET /sports/clubs': 'nonsense' },
   });
-  await open(page, 'sport-overview');
+  await button(page, /^Zin om te sporten/).tap();
   await page.getByRole('alert').filter({ hasText: 'Sportclubs' }).waitFor();
   await button(page, 'Alle sporten').waitFor();
   await button(page, 'Alle sportplaatsen').waitFor();
