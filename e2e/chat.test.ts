@@ -64,7 +64,7 @@ test('a citizen queues, leaves the screen, chats and saves the transcript', asyn
   assert.equal(await bubbles(page).count(), 0);
 });
 
-test('the conversation survives a lost transport, a disconnect and a restart', async () => {
+test('the conversation survives a lost transport, a disconnect, no network and a restart', async () => {
   expectErrors(/WebSocket|Failed to load resource/);
   const page = await startChat('open');
   const expectMessages = (count: number) =>
@@ -83,11 +83,17 @@ test('the conversation survives a lost transport, a disconnect and a restart', a
   await say(page, 'Na de onderbreking');
   await expectMessages(6);
 
+  await page.context().setOffline(true);
+  await page.getByText('Er is geen internetverbinding').filter({ visible: true }).first().waitFor();
+  await say(page, 'Zonder netwerk');
+  await page.context().setOffline(false);
+  await expectMessages(8);
+
   await page.evaluate(() => window.phone.setAppState('background'));
   await page.goto(new URL('/', page.url()).href);
   await openChat(page);
   await say(page, 'Na de herstart');
-  await expectMessages(8);
+  await expectMessages(10);
   assert.equal(rooms().length, 1);
 
   await button(page, 'Chat beëindigen').tap();

@@ -3,6 +3,7 @@ import { EventEmitter } from 'node:events';
 import { io } from 'socket.io-client';
 
 import config from '@/config';
+import { subscribeToNetwork } from '@/platform/network';
 import { logout } from '@/store';
 import { createTestStore } from '@/testing';
 
@@ -12,14 +13,17 @@ import { transcriptFile } from './transcript';
 
 // e2e/chat.test.ts runs the real client against a real server. This covers timing, headers and bad payloads.
 jest.mock('socket.io-client', () => ({ io: jest.fn() }));
+jest.mock('@/platform/network', () => ({ subscribeToNetwork: jest.fn() }));
 jest.mock('@/config/chatCredential', () => ({ CHAT_7368_CREDENTIAL: 'dGVzdA==' }));
 
 function openChat() {
   const server = new EventEmitter();
   const socket = {
     connected: true,
-    io: { opts: {} },
+    active: true,
+    io: { opts: {}, engine: { close: () => (socket.connected = false) } },
     on: server.on.bind(server),
+    once: server.once.bind(server),
     off: () => (server.removeAllListeners(), socket),
     emit: jest.fn(),
     disconnect: jest.fn(),
@@ -30,8 +34,9 @@ function openChat() {
     .mockReturnValue(socket as never);
   const store = createTestStore();
   const connection = chatConnection(store);
-  connection.open(() => {});
-  return { server, socket, store, connection, chat: () => store.getState().chat_7368 };
+  const onError = jest.fn();
+  connection.open(onError);
+  return { server, socket, store, connection, onError, chat: () => store.getState().chat_7368 };
 }
 
 const own = (text: string, createdAt = 1) => ({ _id: createdAt, text, createdAt, user: citizen });
@@ -71,6 +76,13 @@ test('the delay grows with each server error', () => {
   }
 });
 
+test('an unreachable server is reported once', () => {
+  const { server, onError } = openChat();
+  server.emit('connect_error');
+  server.emit('connect_error');
+  expect(onError).toHaveBeenCalledTimes(1);
+});
+
 test('signing out closes the socket, and later events and sends do nothing', () => {
   const { server, socket, store, connection, chat } = openChat();
   store.dispatch({ type: logout.fulfilled.type });
@@ -91,9 +103,9 @@ test('unreadable events change nothing', () => {
 test.each([[['Ja']], [['Ja', 'Ja']]])(
   'a message sent without a connection shows once when the room has %j',
   (texts) => {
-    const { server, socket, connection, chat } = openChat();
+    const { server, connection, chat } = openChat();
     connection.send(own('Ja'));
-    socket.connected = false;
+    jest.mocked(subscribeToNetwork).mock.lastCall![0]({ isConnected: false, isInternetReachable: false });
     connection.send(own('Ja'));
     server.emit('SYNC_ROOM', { messages: texts.map((text) => fromLine('CITIZEN', text)) });
     expect(chat().messages.map(({ text }) => text)).toEqual(['Ja', 'Ja']);

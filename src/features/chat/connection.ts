@@ -3,6 +3,8 @@ import { io, type Socket } from 'socket.io-client';
 import * as v from 'valibot';
 
 import config from '@/config';
+import { subscribeToNetwork } from '@/platform/network';
+import { isOffline } from '@/shared/connection';
 import type { ChatMessage } from '@/shared/records/chat';
 import { listOf } from '@/shared/responseSchema';
 import {
@@ -45,6 +47,7 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
   let reconnection: ReturnType<typeof setTimeout> | undefined;
   let buffered: ChatMessage[] = [];
   let reopensAt = 0;
+  let offline = false;
 
   // Ending, leaving the queue, a server error and signing out all show in the state, whoever caused them.
   subscribe(() => {
@@ -57,12 +60,19 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
     }
   });
 
+  // The client only notices a dead network at a missed ping, and what it sends until then is lost. Once the transport
+  // is closed it buffers messages and reconnects.
+  subscribeToNetwork((state) => {
+    offline = isOffline(state);
+    if (offline && socket?.connected) socket.io.engine.close();
+  });
+
   function query() {
     const { roomId } = chat();
     return roomId ? { workgroup, roomId } : { workgroup };
   }
 
-  function listen(current: Socket, onServerError: () => void) {
+  function listen(current: Socket, onError: () => void) {
     /** Ignores events whose payload doesn't fit the schema. */
     const on = <Payload>(
       event: string,
@@ -84,11 +94,15 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
     current.on('connect', () => dispatch(setStatusChat7368(ConnectionStatus.CONNECTED)));
     current.on('disconnect', reconnectIfGivenUp);
     current.on('connect_error', reconnectIfGivenUp);
+    // Reported once; the client keeps trying. Offline, the screen already says why nothing can be typed.
+    current.once('connect_error', () => {
+      if (!offline && chat().status === ConnectionStatus.CONNECTING) onError();
+    });
     current.on('TERMINATE', () => dispatch(setChatStatusChat7368(ChatStatus.ENDED)));
     current.on('SERVER_ERROR', () => {
       reopensAt = Date.now() + nextDelay();
       dispatch(resetChat7368());
-      onServerError();
+      onError();
     });
     on('INIT_ROOM', v.string(), (roomId) => {
       dispatch(setRoomIdChat7368(roomId));
@@ -110,7 +124,7 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
     on('PLACE_IN_QUEUE', v.number(), (place) => dispatch(setPlaceInQueue(place)));
   }
 
-  function connect(onServerError: () => void) {
+  function connect(onError: () => void) {
     if (socket || chat().chatStatus === ChatStatus.ENDED) return;
     dispatch(setStatusChat7368(ConnectionStatus.CONNECTING));
     // A query in the URL would override the option, and the room couldn't be added later.
@@ -119,7 +133,7 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
       transports: ['polling', 'websocket'],
       extraHeaders: chatHeaders(),
     });
-    listen(socket, onServerError);
+    listen(socket, onError);
   }
 
   return {
@@ -127,10 +141,10 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
      * Connects, to the stored room if there is one, unless a socket exists or the chat has ended. After a server error
      * it waits first; the returned function cancels that wait.
      */
-    open(onServerError: () => void) {
+    open(onError: () => void) {
       const delay = reopensAt - Date.now();
-      const timer = delay > 0 ? setTimeout(() => connect(onServerError), delay) : undefined;
-      if (!timer) connect(onServerError);
+      const timer = delay > 0 ? setTimeout(() => connect(onError), delay) : undefined;
+      if (!timer) connect(onError);
       return () => clearTimeout(timer);
     },
 
