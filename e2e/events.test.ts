@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { expectAccessible, expectErrors, requests, startApp, until } from './harness.ts';
+import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
 import { button, openScreen, scrollUntil, shown } from './lists.ts';
 
 /** A Saturday; summer time starts the night after. */
@@ -121,4 +121,13 @@ test('a refused permission leads to the settings, and a failed calendar write is
   await button(page, 'Voeg toe aan kalender').tap();
   await button(page, 'Ja').tap();
   await page.getByRole('alertdialog').getByText('kon niet aan uw kalender worden toegevoegd').waitFor();
+});
+
+test('types that failed to load are requested again when the filter opens', async () => {
+  expectErrors(/500/);
+  const page = await openEvents({ fail: { 'GET /uitdatabank/terms': 500 } });
+  await until(() => requests('GET /uitdatabank/terms').length > 0, 'the types were requested');
+  settings({ fail: null });
+  await button(page, 'Filter').tap();
+  await tick(page, 'Film');
 });

@@ -141,3 +141,14 @@ test('the regional edition has no preferences and no government option', async (
   await page.getByRole('checkbox', { name: 'Mobiliteit' }).waitFor();
   assert.equal(await page.getByRole('checkbox', { name: 'Kestrische Overheid' }).count(), 0);
 });
+
+test('a detail that is opened without its record gives way to its overview', async () => {
+  const page = await startApp({ now });
+  for (const [screen, params, overview] of [
+    ['news-detail', undefined, 'news-overview'],
+    ['events-detail', { event: 'onzin' }, 'events-overview'],
+  ] as const) {
+    await openScreen(page, screen, params);
+    await page.waitForFunction((name) => window.appNavigation.getCurrentRoute()?.name === name, overview);
+  }
+});

@@ -71,6 +71,9 @@ export function formatDateFull(date: Date | string, pattern: string) {
   return isValid(value) ? format(value, pattern, { locale: getLocale() }) : '';
 }
 
+/** "3 maart 2025" */
+export const formatLongDate = (date = '') =>
+  formatDateFull(date, DateFormats.FULL_DATE_WITH_FULL_MONTH_SPACE);
 export const formatISODate = (date: Date | string) => formatDateFull(date, 'yyyy-MM-dd');
 export const formatRFC3339Date = (date: string) => formatRFC3339(parseISO(date), { fractionDigits: 3 });
 export const formatBasicISO = (date: Date | number | string) => new Date(date).toISOString();

@@ -14,11 +14,12 @@ type Props<Item> = {
 };
 
 /** The page behind "Toon alle" of a `PreferencesCarousel`. It makes no request of its own. */
-export function PreferencesList<Item>({ namespace, items = [], renderRow, testID }: Props<Item>) {
+export function PreferencesList<Item>({ namespace, items, renderRow, testID }: Props<Item>) {
   const title = useTranslation().t(`${namespace}:personalPreferences.carousel.title.value`);
   return (
     <KsUiCollapsibleHeaderList
-      data={items}
+      // A tenant message can open the route, with strings for params.
+      data={Array.isArray(items) ? items : []}
       headerTitle={title}
       headerComponent={
         <KsUiHeader title={title} titleVariant="h1" modColorConfig modBackButton testID={testID} />

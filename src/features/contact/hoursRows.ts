@@ -1,5 +1,5 @@
 import { translate } from '@/i18n';
-import { DateFormats, formatDateFull } from '@/shared/dates';
+import { formatLongDate } from '@/shared/dates';
 
 import type { ClosingDay, Slot } from './api';
 
@@ -25,5 +25,5 @@ export const closingDayRows = (exceptions: ClosingDay[]): HoursRow[] =>
   exceptions.map(({ date, information, hours = [] }) => ({
     label:
       [information, ...hours.map(openedLine)].filter(Boolean).join('\r\n') || translate('contact:closed'),
-    time: formatDateFull(date, DateFormats.FULL_DATE_WITH_FULL_MONTH_SPACE),
+    time: formatLongDate(date),
   }));

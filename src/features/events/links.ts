@@ -1,6 +1,6 @@
 import { sites } from '@/config/settings';
 import { canOpenUrl } from '@/platform/links';
-import { ensureProtocol } from '@/shared/externalUrls';
+import { ensureProtocol, phoneUrl } from '@/shared/externalUrls';
 import { composeMail, openOutside } from '@/shared/openOutside';
 
 import { EventsLogger } from './logger';
@@ -13,8 +13,7 @@ export async function openWebsite(website: string) {
 
 /** Does nothing on a device that can't make calls. */
 export async function dial(phone: string) {
-  // iOS refuses a URL with blanks in it.
-  const url = `tel:${phone.replace(/^tel:|\s/g, '')}`;
+  const url = phoneUrl(phone.replace(/^tel:/, ''));
   if (!(await canOpenUrl(url))) return;
   if (!(await openOutside(url))) EventsLogger.error('Link support error - phone number');
 }

@@ -34,7 +34,7 @@ export function EventsFilter({ filter, onChange, ...sheet }: Props) {
 
   return (
     <FilterSheet {...sheet} value={filter} onRestore={onChange} onClear={() => onChange(emptyFilter)}>
-      <CheckboxFilter {...section('types')} showAllLink="always" />
+      {groups.types.items.length > 0 && <CheckboxFilter {...section('types')} showAllLink="always" />}
       <PeriodFilter
         title={t('filter.moments.header.title')}
         options={radioOptions(moments, moment.key, (key) => setMoment(momentFor(key, now)))}

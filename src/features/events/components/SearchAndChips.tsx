@@ -1,6 +1,6 @@
 import { KsUiFilterList, SearchBar } from '@/components';
 import { useTranslation } from '@/i18n';
-import { DateFormats, formatDateFull } from '@/shared/dates';
+import { formatLongDate } from '@/shared/dates';
 import { colorsRaw } from '@/theme';
 
 import { emptyFilter, type EventsFilterState } from '../filter';
@@ -14,8 +14,6 @@ type Props = {
   testID?: string;
 };
 
-const inFull = (date = '') => formatDateFull(date, DateFormats.FULL_DATE_WITH_FULL_MONTH_SPACE);
-
 /** The search field and the active filters, pinned above the list. */
 export function SearchAndChips({ filter, onChange, isListEmpty, testID }: Props) {
   const { t } = useTranslation('events');
@@ -24,7 +22,7 @@ export function SearchAndChips({ filter, onChange, isListEmpty, testID }: Props)
   const momentChip = {
     label:
       key === 'period'
-        ? t('filter.moments.options.period_pill', { start: inFull(start), end: inFull(end) })
+        ? t('filter.moments.options.period_pill', { start: formatLongDate(start), end: formatLongDate(end) })
         : t(`filter.moments.options.${key}`),
     onDelete: () => onChange({ ...filter, selectedMoment: emptyFilter.selectedMoment }),
   };

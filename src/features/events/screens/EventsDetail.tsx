@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import * as v from 'valibot';
 
 import { HeaderRight, KsUiContainer, KsUiDivider, KsUiScrollView, ShareButton } from '@/components';
 import { useBoolean } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { shareText } from '@/platform/share';
 import type { ScreenProps } from '@/routes/navigation';
+import { Redirect } from '@/routes/Redirect';
+import { type EventItem, eventItem } from '@/shared/records/events';
 import { colorsRaw, spacing } from '@/theme';
 
 import { hiddenLabelUitPas, stringAgeRangeToObject } from '../audience';
@@ -28,11 +31,15 @@ import {
   UitPasSection,
 } from '../sections';
 
-/** A section without data renders nothing. */
 export function EventsDetail({ route }: ScreenProps<'events-detail'>) {
+  const parsed = v.safeParse(eventItem, route.params?.event);
+  return parsed.success ? <EventPage event={parsed.output} /> : <Redirect to="events-overview" />;
+}
+
+/** A section without data renders nothing. */
+function EventPage({ event }: { event: EventItem }) {
   const { t } = useTranslation('events');
   const [isBannerShown, banner] = useBoolean();
-  const { event } = route.params;
   const name = event.name.nl ?? '';
   const ageRange = stringAgeRangeToObject(event.typicalAgeRange);
   const bookingInfo = bookingOf(event);

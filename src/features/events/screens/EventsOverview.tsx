@@ -20,7 +20,7 @@ import { tID } from '@/shared/testId';
 import { usePreferences, useUser } from '@/store';
 import { spacing } from '@/theme';
 
-import { useInfiniteEventsQuery } from '../api';
+import { useGetEventTypesQuery, useInfiniteEventsQuery } from '../api';
 import { EventsCarousel } from '../components/EventsCarousel';
 import { EventsFilter } from '../components/EventsFilter';
 import { EventsTeaser } from '../components/EventsTeaser';
@@ -47,6 +47,8 @@ export function EventsOverview() {
   const { eventsPreferences, setEventsPreferences } = usePreferences();
   const { hasPreferences, open, modalProps } = useLivePreferences(eventsPreferences, setEventsPreferences);
   const groups = useChoiceGroups(eventsPreferences, setEventsPreferences);
+  // A new subscription repeats a failed request, so opening a sheet gives missing types another chance.
+  useGetEventTypesQuery(undefined, { skip: !isFilterOpen && !modalProps.visible });
 
   const sizeAt = (index: number) => (!hasPreferences && index % LARGE_CARD_EVERY === 0 ? 'large' : 'default');
   const renderRow = ({ item, index }: { item: EventItem; index: number }) => (
@@ -125,7 +127,7 @@ export function EventsOverview() {
       <PreferencesModal
         {...modalProps}
         intro={t('personalPreferences.modal.intro.value')}
-        preferences={Object.values(groups).map(({ title, items }) => ({ title, items }))}
+        preferences={Object.values(groups).filter(({ items }) => items.length > 0)}
         {...id}
       />
     </>

@@ -1,13 +1,11 @@
 import { KsUiFilterList } from '@/components';
 import { useTranslation } from '@/i18n';
-import { DateFormats, formatDateFull } from '@/shared/dates';
+import { formatLongDate } from '@/shared/dates';
 
 import { emptyFilter, type NewsFilterState } from '../filter';
 import { useCategoryOptions } from '../useCategoryOptions';
 
 type Props = { filter: NewsFilterState; onChange: (filter: NewsFilterState) => void; testID?: string };
-
-const inFull = (date = '') => formatDateFull(date, DateFormats.FULL_DATE_WITH_FULL_MONTH_SPACE);
 
 export function ActiveFilters({ filter, onChange, testID }: Props) {
   const { t } = useTranslation('news');
@@ -18,7 +16,7 @@ export function ActiveFilters({ filter, onChange, testID }: Props) {
   const datePill = {
     label:
       key === 'period'
-        ? t('filter.dates.options.period_pill', { start: inFull(start), end: inFull(end) })
+        ? t('filter.dates.options.period_pill', { start: formatLongDate(start), end: formatLongDate(end) })
         : t(`filter.dates.options.${key}`),
     onDelete: () => onChange({ ...filter, selectedDate: emptyFilter.selectedDate }),
   };

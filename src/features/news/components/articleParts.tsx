@@ -12,7 +12,7 @@ import {
 import { useTranslation } from '@/i18n';
 import { shareText } from '@/platform/share';
 import { Text } from '@/platform/text';
-import { DateFormats, formatDateFull } from '@/shared/dates';
+import { formatLongDate } from '@/shared/dates';
 import { tID } from '@/shared/testId';
 import { colorsRaw, spacing, textStyles } from '@/theme';
 
@@ -40,8 +40,8 @@ export function ArticlePage({ title, link, children, testID }: PageProps) {
 
 type InfoProps = { publicationDate?: string; author?: string; testID?: string };
 
-export function InfoLine({ publicationDate = '', author, testID }: InfoProps) {
-  const date = formatDateFull(publicationDate, DateFormats.FULL_DATE_WITH_FULL_MONTH_SPACE);
+export function InfoLine({ publicationDate, author, testID }: InfoProps) {
+  const date = formatLongDate(publicationDate);
   if (!date && !author) return null;
   return (
     <View style={styles.info}>

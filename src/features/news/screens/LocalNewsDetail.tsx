@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import * as v from 'valibot';
 
 import { KsUiDivider, KsUiLink } from '@/components';
 import { useTranslation } from '@/i18n';
-import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
+import type { ScreenProps } from '@/routes/navigation';
+import { Redirect } from '@/routes/Redirect';
 import { openOutside } from '@/shared/openOutside';
 import { newsItem } from '@/shared/records/news';
 import { tID } from '@/shared/testId';
@@ -19,18 +19,10 @@ async function readMore(link: string) {
   if (!(await openOutside(link))) NewsLogger.error('Error opening url');
 }
 
-/** A link can't carry a news item, so it leads on to the overview. */
-function ToOverview() {
-  const navigation = useAppNavigation();
-  const leave = useEffectEvent(() => navigation.popTo('news-overview'));
-  useEffect(() => leave(), []);
-  return null;
-}
-
 export function LocalNewsDetail({ route }: ScreenProps<'local-news-detail'>) {
   const { t } = useTranslation('news');
   const parsed = v.safeParse(newsItem, route.params?.news);
-  if (!parsed.success) return <ToOverview />;
+  if (!parsed.success) return <Redirect to="news-overview" />;
   const { title, link, publicationDate, author, image, intro } = parsed.output;
 
   return (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { KsUiDivider, KsUiLoader, KsUiOffline, UnexpectedError } from '@/components';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routes/navigation';
+import { Redirect } from '@/routes/Redirect';
 import { tID } from '@/shared/testId';
 import { colorsRaw } from '@/theme';
 
@@ -13,8 +14,13 @@ import { ArticlePage, Html, InfoLine } from '../components/articleParts';
 const id = tID('news-detail');
 
 export function NewsDetail({ route }: ScreenProps<'news-detail'>) {
+  const newsId = route.params?.newsId;
+  return newsId ? <Article newsId={newsId} /> : <Redirect to="news-overview" />;
+}
+
+function Article({ newsId }: { newsId: string }) {
   const { t } = useTranslation();
-  const { currentData: article, isError, refetch } = useGetNewsByIdQuery({ id: route.params.newsId });
+  const { currentData: article, isError, refetch } = useGetNewsByIdQuery({ id: newsId });
 
   if (article) {
     return (

@@ -21,7 +21,7 @@ import { tID } from '@/shared/testId';
 import { usePreferences } from '@/store';
 import { spacing } from '@/theme';
 
-import { useInfiniteNewsQuery } from '../api';
+import { useGetNewsCategoriesQuery, useInfiniteNewsQuery } from '../api';
 import { ActiveFilters } from '../components/ActiveFilters';
 import { NewsCarousel } from '../components/NewsCarousel';
 import { NewsFilter } from '../components/NewsFilter';
@@ -54,6 +54,8 @@ export function NewsOverview() {
     ({ selectedCategories, selectedTenants }) =>
       setNewsPreferences({ selectedPreferences: selectedCategories, selectedTenants }),
   );
+  // A new subscription repeats a failed request, so opening a sheet gives missing categories another chance.
+  useGetNewsCategoriesQuery(undefined, { skip: !isFilterOpen && !modalProps.visible });
 
   const sizeAt = (index: number) => (!hasPreferences && index % LARGE_CARD_EVERY === 0 ? 'large' : 'default');
   const renderRow = ({ item, index }: { item: NewsItem; index: number }) => (
