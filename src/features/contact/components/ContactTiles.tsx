@@ -11,6 +11,7 @@ import type { ContactChannel } from '../api';
 import { channelClosedLabelFn } from '../openingHours';
 import { openLink, openMail } from '../openLink';
 import { contactStyles } from './styles';
+import { TileBand } from './TileBand';
 
 type Props = { phones: ContactChannel[]; mail?: ContactChannel; testID?: string };
 
@@ -23,8 +24,7 @@ export function ContactTiles({ phones, mail, testID }: Props) {
   const tile = { iconType: 'normal', modCentered: true, modShadow: true, testID } as const;
 
   return (
-    <View style={contactStyles.tiles}>
-      <View style={contactStyles.band} />
+    <TileBand>
       <KsUiContainer style={[contactStyles.tileRow, styles.wrapping]}>
         {phones.map((phone, index) => {
           const { closed, label } = channelClosedLabelFn(phone, now);
@@ -71,7 +71,7 @@ export function ContactTiles({ phones, mail, testID }: Props) {
           </View>
         )}
       </KsUiContainer>
-    </View>
+    </TileBand>
   );
 }
 

@@ -14,6 +14,7 @@ import { EmbedServices } from '@/shared/enums';
 import { rem, spacing } from '@/theme';
 
 import { contactStyles } from './styles';
+import { TileBand } from './TileBand';
 
 /** Reports, appointments and the tenant's own online services, in a strip that scrolls when they don't fit. */
 export function ServiceTiles({ testID }: { testID?: string }) {
@@ -31,8 +32,7 @@ export function ServiceTiles({ testID }: { testID?: string }) {
   const tileWidth = scrolls ? rem(13) * Math.max(1, multiplier) : rowWidth / 2;
 
   return (
-    <View style={contactStyles.tiles}>
-      <View style={contactStyles.band} />
+    <TileBand>
       <ScrollView
         horizontal
         scrollEnabled={scrolls}
@@ -53,6 +53,6 @@ export function ServiceTiles({ testID }: { testID?: string }) {
           </View>
         ))}
       </ScrollView>
-    </View>
+    </TileBand>
   );
 }
