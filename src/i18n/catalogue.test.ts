@@ -22,6 +22,8 @@ function unknownKeys(code: string) {
   const asksFor = [...code.matchAll(/(?:useTranslation\(|\bTranslate<)(?:'(\w+)')?[)>]/g)].map(
     ([, name]) => name ?? 'common',
   );
+  // A namespace in a variable can be any of them; the types narrow it.
+  if (/useTranslation\(\w+\)/.test(code)) asksFor.push(...Object.keys(nl));
   const namespaces = asksFor.length ? asksFor : ['common'];
   const isKnown = (key: string) =>
     key.includes(':') ? isInCatalogue(key) : namespaces.some((name) => isInCatalogue(`${name}:${key}`));
