@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { PressableProps } from '@/kit/base/Pressable';
 import { useKsUiContext } from '@/kit/context';
@@ -33,29 +33,32 @@ export function BackButton(props: BackButtonProps) {
   const colors = useKsUiContext().themeAwareColors;
   const color = colors[modTextColorAction ? 'ks-action-color' : 'ks-accent-text-color'];
   return (
-    <BarButton
-      role={role}
-      aria-label={label || fallbackLabel}
-      onPress={onPress}
-      style={styles.button}
-      testID={testID}
-    >
-      <KsUiIcon name="nav-left" size={rem(1.2)} color={color} />
-      <BarButtonText
-        numberOfLines={modOneLine ? 1 : undefined}
-        adjustsFontSizeToFit
-        minimumFontScale={0.8}
-        size={textSize}
-        color={color}
-        {...tID('title', { testID })}
+    <View style={styles.row}>
+      <BarButton
+        role={role}
+        aria-label={label || fallbackLabel}
+        onPress={onPress}
+        style={styles.button}
+        testID={testID}
       >
-        {label}
-      </BarButtonText>
-    </BarButton>
+        <KsUiIcon name="nav-left" size={rem(1.2)} color={color} />
+        <BarButtonText
+          numberOfLines={modOneLine ? 1 : undefined}
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+          size={textSize}
+          color={color}
+          {...tID('title', { testID })}
+        >
+          {label}
+        </BarButtonText>
+      </BarButton>
+    </View>
   );
 }
 
-// The label may come close to the title: on a narrow phone it needs the room.
 const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-start', marginRight: -spacing['ks-spacing-small'] },
+  // The label may come close to the title: on a narrow phone it needs the room.
+  row: { flexDirection: 'row', marginRight: -spacing['ks-spacing-small'] },
+  button: { flexShrink: 1 },
 });
