@@ -93,9 +93,10 @@ test('a link to a request waits for the sign-in; its page opens outside the app'
   assert.match((await page.evaluate(() => window.phone.opened)).join(), /aanvragen\/studietoelage$/);
 });
 
-test('admissions open with a theme and show what runs out', async () => {
+test('admissions open from a theme page and show what runs out', async () => {
   const page = await startApp({ citizen: 'anna' });
-  await openScreen(page, 'admissions-overview', { lumexThemeCode: 'T05', lumexThemeName: 'Onderwijs' });
+  await openScreen(page, 'lumex-theme-detail', { lumexCode: 'T05' });
+  await button(page, /toelatingen/i).tap();
   await page.getByRole('heading', { name: 'Er zijn geen toelatingen voor Onderwijs' }).waitFor();
   await button(page, 'wis alle filters').tap();
   await button(page, /^Visverlof, Vervallen, Geldig van/).waitFor();
@@ -112,7 +113,10 @@ test('a linked attest opens once after signing in; the list is searched and filt
   await openLink(page, 'attesten?productId=P1002&requestId=1');
   await signIn(page);
   await page.locator('iframe[src*="/app/attesten-en-toelatingen/attest-1?"]').waitFor();
-  await button(page, /Attest opvragen/).tap();
+  await openLink(page, 'attesten?productId=P1002&requestId=1');
+  await button(page, 'Attest van woonst').waitFor();
+  // The same link returns to the list, where no pinned copy of a section's title may cover the header.
+  assert.equal(await page.getByText('Attesten burgerlijke stand (5)').count(), 1);
 
   await button(page, 'Filter').tap();
   await page.getByRole('checkbox', { name: 'Fiscale attesten (2)' }).tap();

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/i18n';
@@ -49,6 +49,7 @@ type Props<Row extends FileListRow> = FileListProps<Row> &
 /** Rows to press in sections, whose titles stay in view while their rows scroll. */
 export function FileList<Row extends FileListRow>(props: Props<Row>) {
   const { id = 'file-list', modAccentHeader = true, rowIndent = 0 } = props;
+  const [isScrolled, setIsScrolled] = useState(false);
   if (props.isError && props.ListErrorComponent) return <View>{props.ListErrorComponent}</View>;
 
   const entries = props.data.flatMap<Row | string>((section) => [section.title, ...section.data]);
@@ -65,7 +66,10 @@ export function FileList<Row extends FileListRow>(props: Props<Row>) {
         keyExtractor={(entry, index) => `${typeof entry === 'string' ? entry : entry.title}-${index}`}
         keyboardShouldPersistTaps="handled"
         stickyHeaderIndices={titles}
-        onOffset={props.onOffset}
+        onOffset={(offset) => {
+          setIsScrolled(offset > 0);
+          props.onOffset?.(offset);
+        }}
         contentContainerStyle={styles.content}
         ListHeaderComponent={
           <>
@@ -77,13 +81,16 @@ export function FileList<Row extends FileListRow>(props: Props<Row>) {
         renderItem={({ item, index, target }) => (
           <Frame>
             {typeof item === 'string' ? (
-              // The title that stays in view is a second one.
-              <SectionBar
-                aria-hidden={target === 'StickyHeader'}
-                {...tID(`${id}.section.${titleToKey(item)}`, props)}
-              >
-                {item}
-              </SectionBar>
+              // The title that stays in view is a second one. A list that has rendered while hidden measures
+              // no header, and would pin it over that header until the first scroll.
+              (isScrolled || target !== 'StickyHeader') && (
+                <SectionBar
+                  aria-hidden={target === 'StickyHeader'}
+                  {...tID(`${id}.section.${titleToKey(item)}`, props)}
+                >
+                  {item}
+                </SectionBar>
+              )
             ) : (
               <View style={styles.row}>
                 {!titles.includes(index - 1) && <Divider {...tID(id, props)} />}
