@@ -96,7 +96,7 @@ export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>
         value={filter}
         onRestore={setFilter}
         onClear={clear}
-        count={shown.length}
+        count={request.currentData && !hasFailed ? shown.length : undefined}
         buttonTestID={id.testID}
         {...tID('admissions-filter')}
       >

@@ -100,7 +100,7 @@ export function AttestsOverview({ route }: ScreenProps<'attest-overview'>) {
         value={filter}
         onRestore={setFilter}
         onClear={clear}
-        count={shown.length}
+        count={request.currentData && !hasFailed ? shown.length : undefined}
         buttonTestID={id.testID}
         {...tID('attests-filter')}
       >
