@@ -64,7 +64,10 @@ export function MunicipalitySelect({ value, onChange, isPillClosable, onListVisi
         autoCorrect={false}
       />
       {lookup.isError ? (
-        <KsUiErrorMessage>{t('general.error')}</KsUiErrorMessage>
+        <>
+          <KsUiSpacing size="xsmall" />
+          <KsUiErrorMessage>{t('general.error')}</KsUiErrorMessage>
+        </>
       ) : (
         <>
           {value && !isOpen && (
