@@ -16,5 +16,8 @@ export function useFontSizeMultiplier() {
   return multiplier;
 }
 
-/** From here on a row that holds a few things side by side in usual text needs another layout. */
-export const useIsTextLarge = () => useFontSizeMultiplier() > 1.3;
+/**
+ * True when a row that holds a few things side by side needs another layout. Like the text itself, it follows a
+ * change of the setting at once: home stays mounted for as long as the app runs.
+ */
+export const useIsTextLarge = () => useFontScale() > 1.3;
