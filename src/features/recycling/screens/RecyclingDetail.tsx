@@ -9,6 +9,7 @@ import {
   KsUiPill,
   KsUiScrollView,
   KsUiTitle,
+  UnexpectedError,
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
@@ -24,7 +25,9 @@ const openWebsite = (website: string) => openInAppBrowser(ensureProtocol(website
 
 export function RecyclingDetail({ route }: ScreenProps<'recycling-detail'>) {
   const { t } = useTranslation('recycling');
-  const { item } = route.params;
+  const item = route.params?.item;
+  // A tenant message can open this route, but can't carry a record.
+  if (!item?.name) return <UnexpectedError />;
   const { additionalInformationLink: website, requestPhone, requestUrl } = item;
   return (
     <KsUiScrollView contentContainerStyle={styles.page}>
