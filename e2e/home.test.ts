@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
-import { button, shown } from './lists.ts';
+import { button, openScreen, shown } from './lists.ts';
 
 const newsItems = (page: Page) => button(page, /Geplubiceerd/);
 const opened = (page: Page) => page.evaluate(() => window.phone.opened);
@@ -67,6 +67,22 @@ test('loading, failed and empty teasers each look their own', async () => {
   await shown(page, 'Er zijn momenteel geen evenementen').waitFor();
   await page.getByRole('link', { name: /ontdek nieuws/ }).tap();
   assert.deepEqual(await opened(page), ['https://kestria.example.org/nieuws']);
+});
+
+test('after a move, the events teaser shows its loader instead of the old empty result', async () => {
+  const page = await startApp({ hasAddress: true, hasEvents: false });
+  await shown(page, 'Er zijn momenteel geen evenementen').waitFor();
+  await openScreen(page, 'change-address');
+  await page.getByRole('searchbox', { name: 'Straat' }).fill('kerk');
+  await button(page, 'Kerkstraat').tap();
+  await page.getByRole('searchbox', { name: 'Huisnummer en toevoeging' }).fill('7 1');
+  settings({ fail: { 'GET /uitdatabank/events': 'never' } });
+  await button(page, '7 1').tap();
+  await button(page, 'Volgende').tap();
+  await page
+    .getByTestId(/overview-screen\.events\.teaser-section$/)
+    .getByText('Aan het laden')
+    .waitFor();
 });
 
 test('the regional edition asks for an address, and has only the wallet as a quick action', async () => {

@@ -32,6 +32,20 @@ test("from the list of themes to the citizen's own data, with one source failing
     .waitFor();
 });
 
+test('themes lead to an embedded page and to a road report', async () => {
+  const page = await startApp({
+    tenant: 'lindemeer',
+    citizen: 'anna',
+    answers: { locationPermission: 'granted' },
+  });
+  await openTheme(page, 'T04');
+  await button(page, 'Opleidingsverlof').tap();
+  await page.frameLocator('iframe').getByRole('heading').first().waitFor();
+  await openTheme(page, 'T03');
+  await button(page, /over het wegennet/).tap();
+  await shown(page, 'Melding wegen').waitFor();
+});
+
 test('a minor gets no data pages', async () => {
   const page = await startApp({ citizen: 'jonas' });
   await openTheme(page, 'T04');

@@ -4,7 +4,9 @@ import { useEffect, useEffectEvent } from 'react';
 const SHOWN_ITEMS = 2;
 
 type Query<Item> = {
+  /** The latest response, which may be for earlier arguments. */
   data?: { items: Item[] };
+  currentData?: { items: Item[] };
   isUninitialized: boolean;
   isFetching: boolean;
   isError: boolean;
@@ -17,10 +19,10 @@ export type TeaserStatus = 'loading' | 'failed' | 'empty' | 'done';
 export const matchesNothing = (preferences: Record<string, string[]>, { data }: Query<unknown>) =>
   data?.items.length === 0 && Object.values(preferences).some((chosen) => chosen.length > 0);
 
-function statusOf({ data, isFetching, isError }: Query<unknown>): TeaserStatus {
+function statusOf({ data, currentData, isFetching, isError }: Query<unknown>): TeaserStatus {
   if (data?.items.length) return 'done';
   if (isError) return 'failed';
-  return isFetching && !data ? 'loading' : 'empty';
+  return isFetching && !currentData ? 'loading' : 'empty';
 }
 
 /** What a teaser shows: the `preferred` items, or those of `fallback` unless it is skipped. Refetches on focus. */
