@@ -37,6 +37,7 @@ export function MainCategoryView() {
   const { data: configuration, isError, refetch } = useGetReportConfigurationQuery();
   const themes = useGetRdxThemesQuery();
   const hasRoadReport = isFeatureEnabled(FeatureFlags.REPORT_ROADS_TRAFFIC);
+  const hasGeneralReports = isFeatureEnabled(FeatureFlags.REPORT);
 
   const select = (mainId?: CategoryId, subId?: CategoryId) => {
     setMainCategoryId(mainId);
@@ -89,7 +90,8 @@ export function MainCategoryView() {
               <KsUiDivider />
             </>
           )}
-          {isFeatureEnabled(FeatureFlags.REPORT) && <GeneralReports onChoose={choose} />}
+          {hasGeneralReports && <GeneralReports onChoose={choose} />}
+          {!hasRoadReport && !hasGeneralReports && <NoCategories />}
         </>
       )}
     </ListPage>
@@ -125,10 +127,13 @@ function GeneralReports({ onChoose }: { onChoose: (category: ReportCategory) => 
       </View>
     );
   }
-  if (configuration.categories.length === 0) {
-    return <Text style={[textStyles.paragraph, styles.notice]}>{t('noCategories')}</Text>;
-  }
+  if (configuration.categories.length === 0) return <NoCategories />;
   return <CategoryList categories={configuration.categories} onChoose={onChoose} level="mainCategory" />;
+}
+
+function NoCategories() {
+  const { t } = useTranslation('report');
+  return <Text style={[textStyles.paragraph, styles.notice]}>{t('noCategories')}</Text>;
 }
 
 const styles = StyleSheet.create({
