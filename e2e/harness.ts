@@ -6,7 +6,6 @@ import axe from 'axe-core';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 
 import type { Answers } from '@/platform/simulated/world';
-import type { RootState } from '@/store/reducer';
 
 import { sentRequests } from '../local-backend/requestLog.ts';
 import { startBackend } from '../local-backend/server.ts';
@@ -15,8 +14,7 @@ import { startAfresh } from '../local-backend/state.ts';
 import { type CitizenName, citizens } from '../local-backend/world/citizens.ts';
 import { launchBrowser } from './browser.ts';
 import { configurationKey, phoneOptions, session } from './phone.ts';
-
-type StoredState = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
+import type { StoredState } from './samples/types.ts';
 
 type Start = Partial<Settings> & {
   /** Who is signed in; nobody without it. */

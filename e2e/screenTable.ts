@@ -1,8 +1,8 @@
 // Every screen with what it takes to open it. Plain data, for both the browser tour and Jest.
 import type { ScreenName } from '@/routes/params';
 
-import type { Settings } from '../local-backend/settings.ts';
 import { type NavigatorName, placements } from '../src/routes/navigators.ts';
+import { appointments } from './samples/appointments.ts';
 import { contact } from './samples/contact.ts';
 import { events } from './samples/events.ts';
 import { inbox } from './samples/inbox.ts';
@@ -14,11 +14,12 @@ import { recycling } from './samples/recycling.ts';
 import { report } from './samples/report.ts';
 import { sport } from './samples/sport.ts';
 import { themes } from './samples/themes.ts';
-import type { Samples } from './samples/types.ts';
+import type { Samples, Setup } from './samples/types.ts';
 import { wallet } from './samples/wallet.ts';
 import { webview } from './samples/webview.ts';
 
 const samples: Samples<ScreenName> = {
+  ...appointments,
   ...contact,
   ...events,
   ...inbox,
@@ -34,12 +35,11 @@ const samples: Samples<ScreenName> = {
   ...webview,
 };
 
-export type TourStop = {
+export type TourStop = Setup & {
   screen: ScreenName;
   /** The enclosing navigators, outermost first. */
   navigators: NavigatorName[];
   params?: object;
-  settings?: Partial<Settings>;
 };
 
 /** Each screen once, in the first stack that has it. */

@@ -16,11 +16,22 @@ const debugMode = {
   app: { debug: { enabled: true, image: { maxWidth: 4000, maxHeight: 4000, quality: 0.3 } } },
 };
 
+// An unanswered prompt would cover the screens that follow.
+const answers = { locationPermission: 'granted' } as const;
+
 for (const { stack, isOnboarded, stops } of tours) {
   test(`every screen of the ${stack} stack opens without errors and is accessible`, async () => {
-    // Screens that need other backend settings get an app of their own.
-    for (const group of Map.groupBy(stops, ({ settings }) => JSON.stringify(settings)).values()) {
-      const page = await startApp({ citizen: 'anna', isOnboarded, state: debugMode, ...group[0]?.settings });
+    // Screens that need other backend settings or another state get an app of their own.
+    const groups = Map.groupBy(stops, ({ settings, state }) => JSON.stringify([settings, state]));
+    for (const group of groups.values()) {
+      const { settings, state } = group[0]!;
+      const page = await startApp({
+        citizen: 'anna',
+        isOnboarded,
+        answers,
+        ...settings,
+        state: { ...debugMode, ...state },
+      });
       for (const stop of group) {
         try {
           await navigate(page, ...navigateArgs(stop, new URL(page.url()).origin));

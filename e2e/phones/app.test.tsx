@@ -9,6 +9,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import type { ComponentType } from 'react';
 import { AccessibilityInfo, AppRegistry, Linking, View } from 'react-native';
 
+import type { StoredState } from '../samples/types';
 import { navigateArgs, tours, type TourStop } from '../screenTable';
 import { comesToRest, nativeFaults } from './inspect';
 
@@ -62,10 +63,22 @@ async function refetchLibraryConnection() {
   await comesToRest();
 }
 
+/** The app has no action that sets any field, so a reducer that does stands in for a moment. */
+function presetStore(preset: StoredState) {
+  const { rootReducer } = load<typeof import('@/store/reducer')>('@/store/reducer');
+  const state = { ...store().getState() };
+  for (const slice of Object.keys(preset) as (keyof StoredState)[]) {
+    Object.assign(state, { [slice]: { ...state[slice], ...preset[slice] } });
+  }
+  store().replaceReducer(() => state);
+  store().replaceReducer(rootReducer);
+}
+
 async function visit(stops: TourStop[]) {
   for (const stop of stops) {
     await fetch(`${origin}/local/settings`, { method: 'POST', body: JSON.stringify(stop.settings ?? {}) });
     if (stop.settings?.libraryConnected !== undefined) await refetchLibraryConnection();
+    if (stop.state) presetStore(stop.state);
     navigation().navigate(...navigateArgs(stop, origin));
     await waitFor(() => expect(navigation().getCurrentRoute()?.name).toBe(stop.screen), patience);
     await inspect(stop.screen);
