@@ -1,19 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useAppointmentsNavigation } from '@/routes/navigation';
 import type { AppointmentsRouteParams } from '@/routes/params/appointments';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 
 export type StepRoute = keyof AppointmentsRouteParams;
-
-/** Calls back when the step opens and on each return to it. */
-export function useOnFocus(callback: () => unknown) {
-  const isFocused = useIsFocused();
-  const onFocus = useEffectEvent(callback);
-  useEffect(() => {
-    if (isFocused) onFocus();
-  }, [isFocused]);
-}
 
 /** For a step that needs one choice. Its button is disabled without it, but a swipe still tries to go on. */
 export function useRequiredChoice(choice: unknown, nextStep: StepRoute) {

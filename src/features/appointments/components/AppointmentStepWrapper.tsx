@@ -3,7 +3,8 @@ import { useTranslation } from '@/i18n';
 import { useAppointmentsNavigation } from '@/routes/navigation';
 import { resetAppointment, setCurrentStep, useAppDispatch, useAppointment } from '@/store';
 
-import { type StepRoute, useOnFocus } from '../stepHooks';
+import type { StepRoute } from '../stepHooks';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 
 type Props = Omit<StepFrameProps, 'headerTitle' | 'cancelQuestion' | 'onCancel' | 'onBack'> & {
   previousStep?: StepRoute;

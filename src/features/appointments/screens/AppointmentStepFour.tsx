@@ -9,7 +9,8 @@ import { AppointmentStepWrapper } from '../components/AppointmentStepWrapper';
 import { HourPanels } from '../components/HourPanels';
 import { RetryAlert } from '../components/RetryAlert';
 import { productIdsOf } from '../products';
-import { useOnFocus, useRequiredChoice } from '../stepHooks';
+import { useRequiredChoice } from '../stepHooks';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { groupDatePerHour } from '../times';
 
 export function AppointmentStepFour({ testID }: ScreenProps<'step-four'>) {

@@ -12,7 +12,8 @@ import { useGetLocationsQuery } from '../api';
 import { AppointmentStepWrapper } from '../components/AppointmentStepWrapper';
 import { RetryAlert } from '../components/RetryAlert';
 import { productIdsOf } from '../products';
-import { useOnFocus, useRequiredChoice } from '../stepHooks';
+import { useRequiredChoice } from '../stepHooks';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 
 export function AppointmentStepTwo({ testID }: ScreenProps<'step-two'>) {
   const { t } = useTranslation('appointments');

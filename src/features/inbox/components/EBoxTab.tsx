@@ -14,7 +14,7 @@ import { parseEboxError, useEboxListQuery } from '../eboxApi';
 import type { EboxItem } from '../records';
 import { documentLabel, isMarkedAsPaid, senderName } from '../texts';
 import { useEboxConnection } from '../useEboxConnection';
-import { useOnFocus } from '../useOnFocus';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { EboxEmpty } from './EboxEmpty';
 import { InboxList, type PageProps } from './InboxList';
 import { InboxTile } from './InboxTile';

@@ -4,7 +4,7 @@ import { useUser } from '@/store';
 
 import { useGetInboxQuery } from '../api';
 import { typeOptionsOf } from '../filter';
-import { useOnFocus } from '../useOnFocus';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { useUnreadNotifications } from '../useUnreadNotifications';
 import { InboxList, type PageProps } from './InboxList';
 import { NotificationsEmpty } from './NotificationsEmpty';

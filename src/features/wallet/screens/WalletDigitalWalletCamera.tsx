@@ -15,7 +15,7 @@ import { colorsRaw, spacing } from '@/theme';
 import { CardPhotoChooser } from '../components/CardPhotoChooser';
 import { ScannerOverlay } from '../components/ScannerOverlay';
 import { WalletLogger } from '../logger';
-import { useOnFocus } from '../useOnFocus';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 
 /** The stored format by the camera's name for it. Only what the wallet can draw again is scanned. */
 const formats = new Map<string, string>(

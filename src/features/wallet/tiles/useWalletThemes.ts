@@ -13,7 +13,7 @@ import { badge, CARD_TYPE_ICON_BADGE, isCardType, type TileIcon } from '../cardT
 import { WalletLogger } from '../logger';
 import { readCards } from '../storage/cardStore';
 import { isPdf } from '../storage/documents';
-import { useOnFocus } from '../useOnFocus';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 
 export type WalletTile = {
   id: string;
