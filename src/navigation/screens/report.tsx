@@ -1,3 +1,5 @@
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
 import {
   MainCategoryView,
   RdxContextProvider,
@@ -34,11 +36,17 @@ export const reportScreens: Screens<keyof ReportRouteParams> = {
 };
 
 function RdxStackNavigation() {
-  return <Stack name="rdx-faq" testID="rdx-faq-stack" screens={reportScreens} options={noHeader} />;
+  // A sheet has its own insets: on iOS it starts below the status bar.
+  return (
+    <SafeAreaProvider>
+      <Stack name="rdx-faq" testID="rdx-faq-stack" screens={reportScreens} options={noHeader} />
+    </SafeAreaProvider>
+  );
 }
 
+// Not a "formSheet", which can't hold a nested stack on Android. On an iPhone both look the same.
 const faqSheet: Screens<'rdx-faq'> = {
-  'rdx-faq': { getComponent: () => RdxStackNavigation, options: { ...noHeader, presentation: 'formSheet' } },
+  'rdx-faq': { getComponent: () => RdxStackNavigation, options: { ...noHeader, presentation: 'modal' } },
 };
 
 /** A report exists for as long as this stack does. */
