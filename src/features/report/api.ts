@@ -1,4 +1,4 @@
-import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
+import type { FetchArgs, FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import * as v from 'valibot';
 
 import { fileForUpload } from '@/platform/files';
@@ -15,16 +15,16 @@ const id = v.union([v.string(), v.number()]);
 const text = lenient(v.string());
 const texts = lenient(listOf(v.string()));
 
-const category: v.GenericSchema<ReportCategory> = v.object({
+export const categorySchema: v.GenericSchema<ReportCategory> = v.object({
   id,
   name: v.string(),
   type: text,
   fallback: text,
-  subCategories: lenient(listOf(v.lazy(() => category))),
+  subCategories: lenient(listOf(v.lazy(() => categorySchema))),
 });
 
 const configuration = v.object({
-  categories: listOf(category),
+  categories: listOf(categorySchema),
   /** The kinds of contact that the tenant accepts: values of `GenericContactType`. */
   contactType: texts,
   allowAnonymous: lenient(v.boolean()),
@@ -36,12 +36,17 @@ const configuration = v.object({
 
 export type ReportConfiguration = v.InferOutput<typeof configuration>;
 
-const question = v.object({ id: lenient(id), title: v.string(), text, featured: lenient(v.boolean()) });
-const theme = v.object({ id: lenient(id), title: v.string(), questions: listOf(question) });
+export const questionSchema = v.object({
+  id: lenient(id),
+  title: v.string(),
+  text,
+  featured: lenient(v.boolean()),
+});
+const theme = v.object({ id: lenient(id), title: v.string(), questions: listOf(questionSchema) });
 
 /** Posts the text parts and then the photos as multipart form data. */
 async function upload<Result>(
-  send: (request: { url: string; method: string; body: FormData }) => Result,
+  send: (request: FetchArgs) => Result,
   url: string,
   fields: TextPart[],
   images: PickedPicture[] = [],
@@ -54,7 +59,8 @@ async function upload<Result>(
     ReportLogger.error(error);
     return { error: { status: 'CUSTOM_ERROR', error: 'A photo could not be read' } };
   }
-  return await send({ url, method: 'POST', body });
+  // Read as text: a report that arrived must not count as failed because the response isn't JSON.
+  return await send({ url, method: 'POST', body, responseHandler: 'text' });
 }
 
 const reportApi = apiSlice.injectEndpoints({

@@ -26,3 +26,18 @@ test('the newest point wins, also when its response comes first', async () => {
   });
   expect(onFound.mock.calls).toEqual([[{ lat: 2, lng: 4, address: { street: 'Straat 2' } }]]);
 });
+
+test('a position that arrives after another point was chosen is dropped', async () => {
+  fakeBackend({ '/address/reverse-geocode': () => ({ body: { street: 'Markt' } }) });
+  const onFound = jest.fn();
+  const { result } = renderHookWithStore(() => usePointLookup(undefined, onFound));
+
+  await act(async () => {
+    const tap = () => result.current.choose({ latitude: 2, longitude: 4 });
+    const position = Promise.resolve()
+      .then(tap)
+      .then(() => ({ latitude: 1, longitude: 4 }));
+    await result.current.chooseWhenKnown(position);
+  });
+  expect(onFound.mock.calls).toEqual([[{ lat: 2, lng: 4, address: { street: 'Markt' } }]]);
+});

@@ -6,6 +6,7 @@ import type { MapPoint } from '@/platform/map';
 import { useLazyReverseGeocodeQuery } from '@/store';
 
 import { type ReportLocation, toMapPoint } from './location';
+import { ReportLogger } from './logger';
 
 /**
  * Turns a chosen point into a location with its address. The marker is at the point while that is looked up, and
@@ -38,10 +39,18 @@ export function usePointLookup(
     else toast.show(t('unexpectedError.subTitle'), { type: 'error', closeable: true });
   };
 
+  /** For the phone's position, which can take seconds: it is dropped if another choice was made meanwhile. */
+  const chooseWhenKnown = async (point: Promise<MapPoint>) => {
+    const before = newest.current;
+    const known = await point.catch((error: unknown) => ReportLogger.error(error));
+    if (known && before === newest.current) await choose(known);
+  };
+
   return {
     marker: pendingPoint ?? (location && toMapPoint(location)),
     isBusy: !!pendingPoint,
     choose,
+    chooseWhenKnown,
     cancel,
   };
 }

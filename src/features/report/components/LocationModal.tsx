@@ -72,7 +72,8 @@ export function LocationModal({ visible, onPressClose }: { visible: boolean; onP
       <View style={[styles.body, { paddingTop: searchHeight + 2 * gap }]}>
         <View style={styles.search}>
           <LocationSearch
-            location={pending?.address}
+            // Given again after each look-up, so that a failed one puts the text back with the marker.
+            location={lookup.isBusy ? undefined : pending?.address}
             onLocationChange={({ coordinates }) => lookup.choose(toMapPoint(coordinates))}
           />
         </View>

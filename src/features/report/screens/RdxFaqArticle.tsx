@@ -1,22 +1,41 @@
 import { StyleSheet } from 'react-native';
+import * as v from 'valibot';
 
-import { KsUiButton, KsUiContainer, KsUiDivider, KsUiSpacing, KsUiTitle, KsUiTypography } from '@/components';
+import {
+  KsUiButton,
+  KsUiContainer,
+  KsUiDivider,
+  KsUiSpacing,
+  KsUiTitle,
+  KsUiTypography,
+  UnexpectedError,
+} from '@/components';
 import { useTranslation } from '@/i18n';
 import { type ScreenProps, useRdxFaqNavigation } from '@/routes/navigation';
 import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { spacing } from '@/theme';
 
+import { questionSchema } from '../api';
 import { ListPage } from '../components/ListPage';
 import { FaqHeader } from '../components/SheetHeader';
 import { leaveFlow, useContinueRdxReport } from '../flow';
 
 export function RdxFaqArticle({ route }: ScreenProps<'rdx-faq-article'>) {
-  const { title, text = '' } = route.params.data;
   const { t } = useTranslation('report');
   const navigation = useRdxFaqNavigation();
   const continueReport = useContinueRdxReport();
   // Large buttons would leave no room for the answer, so they then scroll with it.
   const isTextLarge = useIsTextLarge();
+  const header = <FaqHeader onBack={() => navigation.goBack()} />;
+
+  const params = v.safeParse(v.object({ data: questionSchema }), route.params);
+  if (!params.success)
+    return (
+      <ListPage header={header}>
+        <UnexpectedError />
+      </ListPage>
+    );
+  const { title, text = '' } = params.output.data;
 
   const button = { variant: 'secondary', modBlock: true, modLarge: true } as const;
   const buttons = (
@@ -42,7 +61,7 @@ export function RdxFaqArticle({ route }: ScreenProps<'rdx-faq-article'>) {
   );
 
   return (
-    <ListPage header={<FaqHeader onBack={() => navigation.goBack()} />} footer={!isTextLarge && buttons}>
+    <ListPage header={header} footer={!isTextLarge && buttons}>
       <KsUiSpacing size="normal" />
       <KsUiTitle variant="h2" modNoSpaceBottom accessibilityLabel={title}>
         {title}

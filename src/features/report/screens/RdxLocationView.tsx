@@ -21,7 +21,6 @@ import { MapView } from '../components/MapView';
 import { RdxLocationSearch } from '../components/RdxLocationSearch';
 import { RdxStepWrapper } from '../components/ReportStepWrapper';
 import { addressText, toMapPoint } from '../location';
-import { ReportLogger } from '../logger';
 import { useRdxContext } from '../RdxContext';
 import { usePointLookup } from '../usePointLookup';
 
@@ -43,11 +42,7 @@ export function RdxLocationView() {
     if (latitude !== undefined && longitude !== undefined) void checkRoad({ latitude, longitude });
   }, [checkRoad, latitude, longitude]);
 
-  const choosePosition = () =>
-    getCurrentLocation().then(
-      ({ coords }) => lookup.choose(coords),
-      (error: unknown) => ReportLogger.error(error),
-    );
+  const choosePosition = () => lookup.chooseWhenKnown(getCurrentLocation().then(({ coords }) => coords));
 
   const clear = () => {
     lookup.cancel();

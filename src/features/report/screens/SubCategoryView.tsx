@@ -1,21 +1,29 @@
 import { useLayoutEffect } from 'react';
+import * as v from 'valibot';
 
-import { HeaderRight, KsUiOffline, KsUiTopBarButton, useAnnounce } from '@/components';
+import { HeaderRight, KsUiOffline, KsUiTopBarButton, UnexpectedError, useAnnounce } from '@/components';
 import { useTranslation } from '@/i18n';
 import { type ScreenProps, useReportNavigation } from '@/routes/navigation';
 import { confirm } from '@/shared/confirm';
 import type { ReportCategory } from '@/shared/records/report';
 import { tID } from '@/shared/testId';
 
+import { categorySchema } from '../api';
 import { hasChildren } from '../categories';
 import { CategoryList } from '../components/CategoryList';
 import { ListPage } from '../components/ListPage';
 import { leaveFlow, useCancelQuestion, useOpenDetail } from '../flow';
 import { useReportContext } from '../ReportContext';
 
+const paramsSchema = v.object({ category: categorySchema, categoryLevel: v.picklist(['sub', 'subsub']) });
+
 /** The second and third level of categories. Both use this one screen, so back always leads to the main list. */
 export function SubCategoryView({ route }: ScreenProps<'report-sub-category'>) {
-  const { category: parent, categoryLevel } = route.params;
+  const params = v.safeParse(paramsSchema, route.params);
+  return params.success ? <SubCategories {...params.output} /> : <UnexpectedError />;
+}
+
+function SubCategories({ category: parent, categoryLevel }: v.InferOutput<typeof paramsSchema>) {
   const { t } = useTranslation('report');
   const navigation = useReportNavigation<'report-sub-category'>();
   const { setSubCategoryId, setSubSubCategoryId } = useReportContext();
