@@ -13,6 +13,7 @@ export function useBooking() {
   const toast = useToast();
   const dispatch = useAppDispatch();
   const navigation = useAppointmentsNavigation();
+  const root = navigation.getParent('BaseNavigator');
   const choices = useAppointment();
   // With a fixed key, a summary that is left and opened again still knows that a booking is running.
   const [createAppointment, { isLoading }] = useCreateAppointmentMutation({ fixedCacheKey: 'booking' });
@@ -27,7 +28,8 @@ export function useBooking() {
       toast.show(message, { type: 'error', placement: 'top' });
       return;
     }
-    navigation.navigate('user');
+    // A citizen who has closed the flow in the meantime stays where they are.
+    if (root?.getState().routes.some(({ name }) => name === 'appointments')) navigation.navigate('user');
     toast.show(t('stepSix.success'), {
       type: 'success',
       action: {

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorScreen, KsUiAlert, KsUiLink } from '@/components';
+import { KsUiAlert, KsUiLink, UnexpectedError } from '@/components';
 import { useTranslation } from '@/i18n';
 import type { AppointmentProduct } from '@/shared/records/appointments';
 import { tID } from '@/shared/testId';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { addProduct, removeProduct, removeSameProduct, useAppDispatch, useAppointment } from '@/store';
 import { spacing } from '@/theme';
 
@@ -22,6 +23,8 @@ export function ChosenProducts({ onAdd, onProductInfo, testID }: Props) {
   const additional = useGetProductsAdditionalQuery({ productIds: productIdsOf(products) });
   const canAdd = withoutChosen(additional.data, products).length > 0;
   const counts = productIdsCount(products);
+  // Large text needs the whole width, so the bin then stands below its tile.
+  const isTextLarge = useIsTextLarge();
 
   const counterOf = (product: AppointmentProduct) => {
     const maxCountForEvent = personLimit(product);
@@ -33,23 +36,13 @@ export function ChosenProducts({ onAdd, onProductInfo, testID }: Props) {
     };
   };
 
-  if (additional.isError) {
-    return (
-      <ErrorScreen
-        title={t('common:unexpectedError.title')}
-        subTitle={t('common:unexpectedError.subTitle')}
-        ctaLabel={t('common:unexpectedError.cta.value')}
-        ctaA11yLabel={t('common:unexpectedError.cta.a11yLabel')}
-        callback={additional.refetch}
-      />
-    );
-  }
+  if (additional.isError) return <UnexpectedError onRetry={additional.refetch} />;
 
   return (
     <View style={styles.list}>
       {uniqueProducts(products).map((product) => (
-        <View key={product.productId} style={styles.row}>
-          <View style={styles.tile}>
+        <View key={product.productId} style={isTextLarge ? styles.column : styles.row}>
+          <View style={isTextLarge ? styles.wideTile : styles.tile}>
             <AppointmentTile
               product={product}
               amountOfPeople={counts.get(product.productId) ?? 1}
@@ -89,4 +82,6 @@ const styles = StyleSheet.create({
   list: { gap: spacing['ks-spacing-normal'] },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   tile: { flex: 1 },
+  column: { alignItems: 'flex-end' },
+  wideTile: { alignSelf: 'stretch' },
 });
