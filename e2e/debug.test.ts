@@ -10,6 +10,11 @@ const stored = (page: Page, key: string) =>
   page.evaluate((key) => localStorage.getItem(`default/${key}`), key);
 const debug = { enabled: true, image: { maxWidth: 4000, maxHeight: 4000, quality: 0.3 } };
 
+async function becomeTestBuild(page: Page) {
+  await page.evaluate(() => window.phone.setBundleId('org.example.mijncivalto.beta'));
+  await page.reload();
+}
+
 async function openDebugScreen(page: Page) {
   await button(page, 'Profiel').tap();
   await button(page, 'Debug Screen').tap();
@@ -17,6 +22,7 @@ async function openDebugScreen(page: Page) {
 
 async function startDebugging(start: Parameters<typeof startApp>[0] = {}) {
   const page = await startApp({ ...start, state: { app: { debug }, ...start.state } });
+  await becomeTestBuild(page);
   await openDebugScreen(page);
   return page;
 }
@@ -38,8 +44,7 @@ test('only a test build has the debug screen', async () => {
   await page.evaluate(() => window.appNavigation.navigate('debug'));
   await page.getByText('Er liep iets mis').first().waitFor();
 
-  await page.evaluate(() => window.phone.setBundleId('org.example.mijncivalto.beta'));
-  await page.reload();
+  await becomeTestBuild(page);
   await holdVersion();
   await button(page, 'Debug Screen').tap();
   await button(page, 'Reset to default').waitFor();
@@ -109,7 +114,15 @@ test('a tester schedules reminders, shares the push tokens, opens an embed and s
     () => page.frames().some((frame) => /page\?token=[\w.-]+$/.test(frame.url())),
     'it has a token',
   );
-  await button(page, 'Terug').tap();
+  // A link can't claim the tester's exemption.
+  const url = encodeURIComponent('https://test.example.org/linked?token={token}');
+  const link = `mijncivalto://embed?url=${url}&ssoName=cvt-webview&isTypedByTester=true`;
+  await page.evaluate((link) => window.phone.openLink(link), link);
+  await until(
+    () => page.frames().some((frame) => frame.url().endsWith('linked?token=')),
+    'the linked page has no token',
+  );
+  await openDebugScreen(page);
 
   await restartWith(page, 'Reset Onboarding');
   await page.waitForFunction(

@@ -26,7 +26,7 @@ export type WebviewRouteParams = {
     url: string;
     ssoName?: string;
     title?: string;
-    /** A tester typed the URL, so it gets a token whoever owns `ssoName`. A link can't set a boolean. */
+    /** A tester typed the URL, so it gets a token whoever owns `ssoName`. Ignored in a store build. */
     isTypedByTester?: boolean;
   };
   pdf: PdfParams;

@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LANDSCAPE_WIDTH } from '@/config';
+import { device } from '@/platform/device';
 import { openWithSystem } from '@/platform/links';
 import { WebView } from '@/platform/webView';
 import type { LoadRequest } from '@/platform/webView/types';
@@ -9,6 +10,7 @@ import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
 import { decodeOrKeep } from '@/shared/decodeOrKeep';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { parseAddress } from '@/shared/parseAddress';
+import { allowsDebugMode } from '@/shared/testBuild';
 import { tID } from '@/shared/testId';
 
 import { PageAlert } from '../components/PageAlert';
@@ -28,7 +30,9 @@ import { useCitizenKey } from '../useCitizenKey';
 export function WebViewEmbedSdkComponent({ route }: ScreenProps<'webview-embed-sdk'>) {
   const url = route.params?.url ?? '';
   const ownedName = useOwnedSsoName(url, route.params?.ssoName);
-  const ssoName = route.params?.isTypedByTester === true ? route.params.ssoName : ownedName;
+  // Params from outside the app are strings, so they never equal `true`.
+  const isTypedByTester = route.params?.isTypedByTester === true && allowsDebugMode(device.bundleId);
+  const ssoName = isTypedByTester ? route.params?.ssoName : ownedName;
   const citizen = useCitizenKey();
 
   if (!isHttpUrl(decodeOrKeep(url))) return <PageAlert />;

@@ -8,6 +8,7 @@ import { refresh } from '@/store';
 import { fakeBackend, renderWithStore, signedIn } from '@/testing';
 
 import { WebViewComponent } from './WebViewComponent';
+import { WebViewEmbedSdkComponent } from './WebViewEmbedSdk';
 import { WebViewServiceRequestComponent } from './WebViewServiceRequest';
 
 const Stack = createNativeStackNavigator();
@@ -23,7 +24,8 @@ function open(component: unknown, params: object) {
   );
 }
 
-afterEach(() => Object.assign(device, { system: 'ios' }));
+const { bundleId } = device;
+afterEach(() => Object.assign(device, { system: 'ios', bundleId }));
 
 test('a token refresh leaves the form as it is', async () => {
   const { person } = signedIn();
@@ -51,6 +53,20 @@ test('a page of the web application is not shown without its token', async () =>
   open(WebViewComponent, { url: `${config.WEB_URL}/app` });
   await screen.findByLabelText(/Tijdelijk probleem/);
   expect(screen.queryByTestId('webview')).toBeNull();
+});
+
+test.each([
+  ['org.example.app.beta', true, true],
+  ['org.example.app.beta', 'true', false],
+  ['org.example.app', true, false],
+])('in %s with isTypedByTester %j, any site gets a token: %s', async (bundleId, isTypedByTester, gets) => {
+  Object.assign(device, { bundleId });
+  jest.useFakeTimers();
+  fakeBackend({ '/authorization/sso-token': { body: { token: 'secret' } } });
+  const url = 'https://other.example/?token={token}';
+  open(WebViewEmbedSdkComponent, { url, ssoName: 'cvt-webview', isTypedByTester });
+  const { uri } = (await screen.findByTestId('webview')).props.source;
+  expect(uri.includes('secret')).toBe(gets);
 });
 
 test.each([
