@@ -90,7 +90,7 @@ test('the push switch registers the device, and closing the settings returns onl
   await untilOpen(page, 'profile-overview');
 });
 
-test('unlinking the eBox can be retried, and succeeds without a response body', async () => {
+test('unlinking the eBox can be retried and needs no response body; a failed linking is shown', async () => {
   expectErrors(/500/);
   const page = await openProfile({ citizen: 'anna', fail: { 'POST /ebox/revoke': 500 } });
   await button(page, 'Gekoppelde toepassingen').tap();
@@ -108,7 +108,10 @@ test('unlinking the eBox can be retried, and succeeds without a response body', 
   await button(page, 'Probeer opnieuw').tap();
   await text(page, 'De koppeling met uw eBox is verbroken.').waitFor();
   await button(page, 'Sluiten').tap();
-  await button(page, 'eBox activeren').waitFor();
+
+  settings({ fail: { '*': 500 } });
+  await button(page, 'eBox activeren').tap();
+  await text(page, 'Er liep iets mis.').waitFor();
 });
 
 test('the connections lead to the eBox documents, to a renewal and to the library', async () => {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { KsUiButton, KsUiLink, useAction } from '@/components';
+import { KsUiButton, KsUiLink, useAction, useToast } from '@/components';
 import { sites } from '@/config/settings';
 import { useTranslation } from '@/i18n';
 import type { Logger } from '@/platform/log';
@@ -36,7 +36,14 @@ type ButtonProps = { needsRenewal?: boolean; onDone?: () => unknown; testID?: st
 
 export function EboxConnectButton({ needsRenewal, onDone, testID }: ButtonProps) {
   const { t } = useTranslation('inbox');
-  const connect = useAction(useEboxConnection(onDone).handleReconnect);
+  const toast = useToast();
+  const { handleReconnect } = useEboxConnection(onDone);
+  const connect = useAction(() =>
+    handleReconnect().catch((error: unknown) => {
+      toast.show(t('common:unexpectedError.subTitle'), { type: 'error', closeable: true });
+      throw error;
+    }),
+  );
   const button = needsRenewal ? 'eBox.reconnectButton' : 'eBox.connectButton';
   return (
     <KsUiButton
