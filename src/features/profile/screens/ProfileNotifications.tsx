@@ -33,7 +33,7 @@ export function ProfileNotifications({ route }: ScreenProps<'profile-notificatio
       </View>
       <KsUiOffline />
       <Panel isList>
-        <KsUiSpacing size="xsmall" />
+        <KsUiSpacing size="small" />
         <NotificationControls />
       </Panel>
     </SettingsPage>
