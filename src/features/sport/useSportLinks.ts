@@ -1,4 +1,5 @@
 import { useSportNavigation } from '@/routes/navigation';
+import type { Openable, RouteArgs } from '@/routes/params';
 import type { SportBranch, SportClub } from '@/shared/records/sport';
 
 import type { Named } from './records';
@@ -9,9 +10,9 @@ import type { Named } from './records';
  */
 export function useSportLinks(backLabel: string | undefined) {
   const navigation = useSportNavigation();
-  const push: typeof navigation.push = (...route) => {
+  const push = <Name extends Openable>(...route: RouteArgs<Name>) => {
     // The second press of a double press finds this screen covered.
-    if (navigation.isFocused()) navigation.push(...route);
+    if (navigation.isFocused()) navigation.push<Name>(...route);
   };
   const params = ({ id, name }: Named) => ({ backLabel, title: name, id });
   const openSport = (branch: Named) => push('sport-detail', params(branch));

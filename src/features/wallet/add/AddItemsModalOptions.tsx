@@ -5,6 +5,7 @@ import { KsUiButton, useToast } from '@/components';
 import { useTranslation } from '@/i18n';
 import { importPicture, pickFile, pickPictures } from '@/platform/pickers';
 import { useWalletNavigation } from '@/routes/navigation';
+import type { Openable, RouteArgs } from '@/routes/params';
 import { tID } from '@/shared/testId';
 import { getTitleFromFile } from '@/shared/wallet';
 import { spacing } from '@/theme';
@@ -31,9 +32,9 @@ export function AddItemsModalOptions(section: SectionProps) {
   const toast = useToast();
   const isPicking = useRef(false);
 
-  const leave: typeof navigation.navigate = (...route) => {
+  const leave = <Name extends Openable>(...route: RouteArgs<Name>) => {
     section.onDismiss();
-    navigation.navigate(...route);
+    navigation.navigate<Name>(...route);
   };
 
   const pickers = {
