@@ -68,12 +68,14 @@ function Pages(props: PagerProps & { width: number }) {
   const [initialOffset] = useState({ x: index * pageWidth, y: 0 });
   /** The page that the row stands on exactly; none while it is between two. */
   const [reachedPage, setReachedPage] = useState<number>();
+  /** The same, without waiting for a render: a timer can fire between a scroll and its render. */
+  const latestPage = useRef<number>(undefined);
   /** The page that a change of `index` is moving away from. A slow start there is not a swipe back to it. */
   const leftPage = useRef<number>(undefined);
 
   const scrollToIndex = (animated: boolean) => row.current?.scrollTo({ x: index * pageWidth, animated });
   const followIndex = useEffectEvent(() => {
-    if (reachedPage === index) leftPage.current = undefined;
+    if (latestPage.current === index) leftPage.current = undefined;
     scrollToIndex(!isMotionReduced);
   });
   useEffect(() => {
@@ -84,7 +86,7 @@ function Pages(props: PagerProps & { width: number }) {
   }, [index]);
 
   const settle = useEffectEvent((page: number) => {
-    if (page !== index && page !== leftPage.current) onIndexChange?.(page);
+    if (page === latestPage.current && page !== index && page !== leftPage.current) onIndexChange?.(page);
   });
   useEffect(() => {
     if (reachedPage === undefined) return;
@@ -100,7 +102,8 @@ function Pages(props: PagerProps & { width: number }) {
     const page = Math.max(0, Math.round(position));
     progress?.set(position);
     if (page === index) leftPage.current = undefined;
-    setReachedPage(Math.abs(position - page) < 0.02 ? page : undefined);
+    latestPage.current = Math.abs(position - page) < 0.02 ? page : undefined;
+    setReachedPage(latestPage.current);
   };
 
   const realign = (newWidth: number) => {
