@@ -27,7 +27,7 @@ test('a swipe changes the page, but a quick second change of index is not undone
   );
   render(pager(0));
   fireEvent(screen.getByTestId('pager'), 'layout', { nativeEvent: { layout: { width } } });
-  act(() => screen.UNSAFE_getByType(ScrollView).props.onContentSizeChange(3 * width));
+  act(() => void screen.UNSAFE_getByType(ScrollView).props.onContentSizeChange(3 * width));
 
   screen.rerender(pager(1));
   act(() => scrollTo(1));
