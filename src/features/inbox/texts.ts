@@ -1,17 +1,15 @@
 import type { Translate } from '@/i18n';
-import { DateFormats, formatDateFull, isWithinOneMonth, isWithinSixMonths } from '@/shared/dates';
+import { formatLongDate, isWithinOneMonth, isWithinSixMonths } from '@/shared/dates';
 
 import type { EboxItem, EboxPaymentInfo, InboxNotification } from './records';
 
 type T = Translate<'inbox'>;
 
-export const longDate = (date = '') => formatDateFull(date, DateFormats.FULL_DATE_WITH_FULL_MONTH_SPACE);
-
 /** "Beschikbaar tot …", urgent during the last month. Nothing for a date more than six months ago. */
 export function expiryOf(date: string | undefined, t: T) {
   if (!isWithinSixMonths(date)) return undefined;
   const isUrgent = isWithinOneMonth(date);
-  const text = `${t('expiresOn')} ${longDate(date)}`;
+  const text = `${t('expiresOn')} ${formatLongDate(date)}`;
   return { isUrgent, text: isUrgent ? `${t('urgent')}: ${text}` : text };
 }
 
@@ -24,7 +22,7 @@ export function notificationLabel({ isRead, title, description, date, expiryDate
     title,
     description,
     '-',
-    longDate(date),
+    formatLongDate(date),
     expiry && `- ${expiry.text}`,
   );
 }
@@ -49,7 +47,7 @@ export function documentLabel(item: EboxItem, t: T) {
     !item.read && t('items.new'),
     `${item.subject ?? ''}${state ? `. ${state}.` : ''}`,
     sender && `${t('common:general.from')} ${sender}`,
-    longDate(item.receivedAt),
+    formatLongDate(item.receivedAt),
     expiryOf(item.expiresAt, t)?.text,
   );
 }

@@ -6,13 +6,14 @@ import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { useInboxNavigation } from '@/routes/navigation';
 import { CommonRoutes } from '@/routes/routes';
+import { formatLongDate } from '@/shared/dates';
 import { tID } from '@/shared/testId';
 import { useAppDispatch } from '@/store';
 import { spacing } from '@/theme';
 
 import { markDocumentAsRead } from '../eboxApi';
 import type { EboxAttachment, EboxItem } from '../records';
-import { isMarkedAsPaid, longDate, senderName } from '../texts';
+import { isMarkedAsPaid, senderName } from '../texts';
 import { ContactBlock } from './ContactBlock';
 import { BadgeTitle, DetailPage, mutedText } from './detailParts';
 import { ItemLabels } from './ItemLabels';
@@ -51,7 +52,7 @@ export function EboxDocument({ document, testID }: { document: EboxItem; testID?
         {...id}
       />
       <Text style={mutedText} {...tID('info', id)}>
-        {[senderName(document), longDate(document.receivedAt)].filter(Boolean).join(' • ')}
+        {[senderName(document), formatLongDate(document.receivedAt)].filter(Boolean).join(' • ')}
       </Text>
       <KsUiDivider verticalSpacing="medium" />
       <BadgeTitle

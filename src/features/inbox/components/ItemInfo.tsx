@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { KsUiMark } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
+import { formatLongDate } from '@/shared/dates';
 import { colors, textStyles } from '@/theme';
 
-import { expiryOf, longDate } from '../texts';
+import { expiryOf } from '../texts';
 
 /** The date line of a row, with the end of the item's availability. */
 export function ItemInfo({ date, expiresOn }: { date: string; expiresOn?: string }) {
@@ -14,7 +15,7 @@ export function ItemInfo({ date, expiresOn }: { date: string; expiresOn?: string
   return (
     <View style={styles.line}>
       <Text style={[textStyles['body-xsmall'], styles.date]}>
-        {longDate(date)}
+        {formatLongDate(date)}
         {expiry && '\u00a0•\u00a0'}
         {expiry && !expiry.isUrgent && expiry.text}
       </Text>

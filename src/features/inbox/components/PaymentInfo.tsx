@@ -12,7 +12,7 @@ import {
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
-import { DateFormats, formatDateFull } from '@/shared/dates';
+import { DateFormats, formatDateFull, formatLongDate } from '@/shared/dates';
 import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
 import { rem, spacing, textStyles, typography } from '@/theme';
@@ -20,7 +20,7 @@ import { rem, spacing, textStyles, typography } from '@/theme';
 import { useMarkAsPaidMutation } from '../eboxApi';
 import { InboxLogger } from '../logger';
 import type { EboxPaymentInfo, EboxPaymentStatus } from '../records';
-import { formatAmount, formatIban, isMarkedAsPaid, longDate, UNKNOWN_AMOUNT } from '../texts';
+import { formatAmount, formatIban, isMarkedAsPaid, UNKNOWN_AMOUNT } from '../texts';
 import { mutedText } from './detailParts';
 
 /** The amount and the three words of the date. */
@@ -37,7 +37,7 @@ export function PaymentInfo({ paymentInfo, eboxItemId, testID }: Props) {
   const { t } = useTranslation('inbox');
   if (!paymentInfo) return null;
   const { totalAmount, vatAmount, iban, bic, message, paymentLink } = paymentInfo;
-  const date = longDate(paymentInfo.expirationDate);
+  const date = formatLongDate(paymentInfo.expirationDate);
   const id = tID('ebox.detail.paymentInfo', { testID });
   const fields = [
     { name: 'account', value: formatIban(iban), valueId: 'iban.value' },

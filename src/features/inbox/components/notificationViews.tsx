@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { KsUiButton, KsUiDivider, KsUiSpacing, KsUiStep, KsUiTitle, UiLogger } from '@/components';
 import { Text } from '@/platform/text';
-import { DateFormats, formatDateFull } from '@/shared/dates';
+import { DateFormats, formatDateFull, formatLongDate } from '@/shared/dates';
 import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
 import { colorsRaw, rem, spacing, textStyles, typography } from '@/theme';
 
 import { extractValueFromPairs } from '../notificationKinds';
 import type { InboxNotification } from '../records';
-import { longDate } from '../texts';
 import { ContactBlock } from './ContactBlock';
 import { DetailPage, mutedText } from './detailParts';
 
@@ -78,7 +77,7 @@ export function FreeNotification({ item }: Props) {
         {item.title}
       </KsUiTitle>
       <Text style={[mutedText, styles.intro]} {...tID('intro', id)}>
-        {[item.description, longDate(item.date)].filter(Boolean).join(' • ')}
+        {[item.description, formatLongDate(item.date)].filter(Boolean).join(' • ')}
       </Text>
       <KsUiDivider verticalSpacing="medium" />
       {Object.values(step).some(Boolean) && (

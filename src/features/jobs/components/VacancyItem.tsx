@@ -10,7 +10,7 @@ import {
 } from '@/components';
 import { LANDSCAPE_WIDTH } from '@/config';
 import { useTranslation } from '@/i18n';
-import { DateFormats, formatDateFull } from '@/shared/dates';
+import { formatLongDate } from '@/shared/dates';
 import { openInAppBrowser } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
 import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
@@ -32,7 +32,7 @@ export function VacancyItem({ item, modAlt, testID }: Props) {
   const cardSize = useCardSize();
   // Beside the logo, large text would break in the middle of words.
   const isTextLarge = useIsTextLarge();
-  const date = formatDateFull(item.publicationDate ?? '', DateFormats.FULL_DATE_WITH_FULL_MONTH_SPACE);
+  const date = formatLongDate(item.publicationDate);
   const allDetails: { icon: IconName; text?: string }[] = [
     { icon: 'suitcase', text: item.employer },
     { icon: 'graduation-hat', text: item.studyRequirement },
