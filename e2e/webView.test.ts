@@ -71,14 +71,15 @@ test('a web view runs scripts, names the origin of messages and asks before ever
 
   const frame = page.frameLocator('iframe');
   for (const name of ['nieuw', 'bel', 'stuur']) await frame.getByText(name).click();
-  await page.evaluate(`view.injectJavaScript('location = "/web/refused"')`);
   await expectEvents(
     page,
     'ask own/web/refused click false',
     'ask tel:refused click false',
     'ask own/web/refused formsubmit false',
-    'ask own/web/refused other false',
   );
+  // Only now: a form submits in a later task, which this script could overtake.
+  await page.evaluate(`view.injectJavaScript('location = "/web/refused"')`);
+  await expectEvents(page, 'ask own/web/refused other false');
 
   await frame.getByText('elders').click();
   await until(() => page.evaluate('events.length > 2'), 'the other site has loaded');
