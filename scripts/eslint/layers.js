@@ -23,7 +23,7 @@ const featureImports = {
   recycling: ['address'],
   themes: ['sport', 'jobs'],
   home: ['recycling', 'sport', 'jobs', 'news', 'events'],
-  profile: ['address', 'onboarding', 'wallet', 'inbox'],
+  profile: ['onboarding', 'wallet', 'inbox'],
   debug: ['recycling'],
 };
 
