@@ -4,12 +4,25 @@ import { StyleSheet, View } from 'react-native';
 import { KsUiLabel } from '@/kit/second';
 import { colorsRaw, spacing } from '@/theme';
 
-export type FilterSectionProps = { title: string; a11yLabel?: string; children?: ReactNode; testID?: string };
+export type FilterSectionProps = {
+  title: string;
+  a11yLabel?: string;
+  children?: ReactNode;
+  testID?: string;
+  /** For a title whose id differs from that of the options. */
+  labelTestID?: string;
+};
 
 /** A titled part of a filter sheet or of the preferences. */
-export const FilterSection = ({ title, a11yLabel = title, children, testID }: FilterSectionProps) => (
+export const FilterSection = ({
+  title,
+  a11yLabel = title,
+  children,
+  testID,
+  labelTestID = testID,
+}: FilterSectionProps) => (
   <View role="group" aria-label={a11yLabel} style={styles.section}>
-    <KsUiLabel role="heading" testID={testID}>
+    <KsUiLabel role="heading" testID={labelTestID}>
       {title}
     </KsUiLabel>
     {children}

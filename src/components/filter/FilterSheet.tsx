@@ -29,11 +29,13 @@ type Props<Filter> = {
   /** The sections. They are mounted anew at each opening. */
   children: ReactNode;
   testID?: string;
+  /** In place of the ids that follow from `testID`. */
+  testIDs?: { header?: string; submit?: string };
 };
 
 /** The full-screen filter of a list. */
 export function FilterSheet<Filter>(props: Props<Filter>) {
-  const { visible, onClose, value, onRestore, onClear, onApply, count, children, testID } = props;
+  const { visible, onClose, value, onRestore, onClear, onApply, count, children, testID, testIDs } = props;
   const { t } = useTranslation();
   const [snapshot] = useDraft(value, visible);
 
@@ -58,7 +60,7 @@ export function FilterSheet<Filter>(props: Props<Filter>) {
       accessibilityLabel={t('filters.header.title.a11yLabel')}
       testID={testID}
     >
-      <KsUiFilterHeader onPressClose={cancel} onPressClear={onClear} testID={testID} />
+      <KsUiFilterHeader onPressClose={cancel} onPressClear={onClear} testID={testIDs?.header ?? testID} />
       <SheetBody
         button={
           <KsUiButton
@@ -66,7 +68,7 @@ export function FilterSheet<Filter>(props: Props<Filter>) {
             modLarge
             status={props.isCounting ? 'loading' : 'default'}
             onPress={apply}
-            {...tID('filter.submit', { testID })}
+            {...(testIDs?.submit ? tID(testIDs.submit) : tID('filter.submit', { testID }))}
           >
             {props.applyLabel ?? results}
           </KsUiButton>

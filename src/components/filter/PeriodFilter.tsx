@@ -11,7 +11,7 @@ import { colorsRaw, spacing, textStyles } from '@/theme';
 
 import { type ChoiceFilterProps, RadioFilter } from './choiceFilters';
 
-type Props = Pick<ChoiceFilterProps, 'title' | 'a11yLabel' | 'options' | 'testID'> & {
+type Props = Pick<ChoiceFilterProps, 'title' | 'a11yLabel' | 'options' | 'testID' | 'labelTestID'> & {
   /** The key of the option that has the two date fields. */
   customKey: string;
   /** A date or a yyyy-MM-dd text; today when absent. */
@@ -20,11 +20,13 @@ type Props = Pick<ChoiceFilterProps, 'title' | 'a11yLabel' | 'options' | 'testID
   onChangeStart: (date: Date) => void;
   onChangeEnd: (date: Date) => void;
   minimumEnd?: Date;
+  /** Of the date pickers, by default "start" and "end" below `testID`, and of their labels. */
+  testIDs?: { start?: string; end?: string; startLabel?: string; endLabel?: string };
 };
 
 /** Radios for periods, one of which lets the citizen pick two dates. The dates are not checked against each other. */
 export function PeriodFilter(props: Props) {
-  const { customKey, start, end, onChangeStart, onChangeEnd, minimumEnd, ...section } = props;
+  const { customKey, start, end, onChangeStart, onChangeEnd, minimumEnd, testIDs, ...section } = props;
   const { t } = useTranslation();
   const isCustom = section.options.some(({ key, active }) => active && key === customKey);
   const dates = (
@@ -34,7 +36,8 @@ export function PeriodFilter(props: Props) {
         a11yLabel={t('general.filter.period.startDate')}
         date={start}
         onChange={onChangeStart}
-        {...tID('start', section)}
+        testID={testIDs?.start ?? tID('start', section).testID}
+        labelTestID={testIDs?.startLabel}
       />
       <DateRow
         label={t('general.filter.period.until')}
@@ -42,7 +45,8 @@ export function PeriodFilter(props: Props) {
         date={end}
         minimum={minimumEnd}
         onChange={onChangeEnd}
-        {...tID('end', section)}
+        testID={testIDs?.end ?? tID('end', section).testID}
+        labelTestID={testIDs?.endLabel}
       />
     </View>
   );
@@ -56,14 +60,17 @@ type DateRowProps = {
   minimum?: Date;
   onChange: (date: Date) => void;
   testID?: string;
+  labelTestID?: string;
 };
 
-function DateRow({ label, a11yLabel, date, minimum, onChange, testID }: DateRowProps) {
+function DateRow({ label, a11yLabel, date, minimum, onChange, testID, labelTestID }: DateRowProps) {
   const now = useNow();
   const multiplier = useFontSizeMultiplier();
   return (
     <View style={styles.row}>
-      <Text style={[textStyles.paragraph, { width: 40 * multiplier }]}>{label}</Text>
+      <Text style={[textStyles.paragraph, { width: 40 * multiplier }]} testID={labelTestID}>
+        {label}
+      </Text>
       <View style={{ flexGrow: 1, flexBasis: 140 * multiplier }}>
         <KsUiDatepicker
           inputDate={typeof date === 'string' ? parseISO(date) : (date ?? now)}

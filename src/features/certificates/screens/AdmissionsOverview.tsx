@@ -97,8 +97,8 @@ export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>
         onRestore={setFilter}
         onClear={clear}
         count={request.currentData && !hasFailed ? shown.length : undefined}
-        buttonTestID={id.testID}
-        {...tID('admissions-filter')}
+        testIDs={{ header: 'admissions-filter', submit: 'admissions-filter' }}
+        {...id}
       >
         <AdmissionsFilter items={admissions} filter={filter} onChange={change} />
       </HeaderFilter>

@@ -101,8 +101,8 @@ export function AttestsOverview({ route }: ScreenProps<'attest-overview'>) {
         onRestore={setFilter}
         onClear={clear}
         count={request.currentData && !hasFailed ? shown.length : undefined}
-        buttonTestID={id.testID}
-        {...tID('attests-filter')}
+        testIDs={{ header: 'attests-filter', submit: 'attests-filter' }}
+        {...id}
       >
         <AttestsFilter items={certificates} filter={filter} onChange={change} />
       </HeaderFilter>

@@ -39,13 +39,14 @@ export function InboxFilter({ filter, setFilter, typeOptions = [], showLabelType
     { key: 'PAYMENT', label: t('filter.labelType.options.payment.label') },
     { key: 'REGISTERED_MAIL', label: t('filter.labelType.options.registeredMail.label') },
   ] as const;
-
+  const period = tID('filter.period', sheet).testID;
   return (
     <FilterSheet
       {...sheet}
       value={filter}
       onRestore={setFilter}
       onClear={() => setFilter(initialFilterState)}
+      testIDs={{ header: 'inbox-filter', submit: 'inbox-filter' }}
     >
       {types.length > 0 && (
         <CheckboxFilter
@@ -65,13 +66,16 @@ export function InboxFilter({ filter, setFilter, typeOptions = [], showLabelType
         end={filter.customPeriodEnd}
         onChangeStart={(customPeriodStart) => setFilter({ customPeriodStart })}
         onChangeEnd={(customPeriodEnd) => setFilter({ customPeriodEnd })}
-        {...tID('filter.period', sheet)}
+        testID={period}
+        labelTestID={tID('inbox-filter.years').testID}
+        testIDs={{ start: period, end: period, startLabel: tID('filter.period.title', sheet).testID }}
       />
       {showLabelTypes && (
         <CheckboxFilter
           title={t('filter.labelType.header.title')}
           a11yLabel={t('filter.labelType.header.a11yLabel')}
           options={checkboxOptions(labels, filter.labelTypes, (labelTypes) => setFilter({ labelTypes }))}
+          labelTestID={tID('filter.benefits', sheet).testID}
           {...tID('filter.labelType', sheet)}
         />
       )}

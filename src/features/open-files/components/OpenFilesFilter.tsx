@@ -42,7 +42,8 @@ export function OpenFilesFilter({ filter, testID, ...props }: Props) {
         <CheckboxFilter
           title={t('filter.themes.title')}
           options={checkboxOptions(choices, filter.themeCodes, props.onThemesChange)}
-          {...tID('filter.themes', { testID })}
+          labelTestID={tID('filter.themes', { testID }).testID}
+          {...tID('filter.labelType', { testID })}
         />
       )}
     </>

@@ -134,6 +134,7 @@ export function NewRequest({ route }: ScreenProps<'new-request'>) {
         onRestore={setFilter}
         onClear={clear}
         count={missing.length === 0 ? listItems.length : undefined}
+        testIDs={{ header: 'new-request-modal.filter', submit: 'new-request-modal.filter.categories.submit' }}
         {...tID('new-request-modal')}
       >
         <OpenFilesFilter
