@@ -131,7 +131,8 @@ test('the smart map recovers from a failed load, and hears only its own messages
     post(location.origin, 'not JSON');
     post('https://ads.example.org', '{"url":"https://ads.example.org/offer"}');
   });
-  assert.deepEqual(await opened(page), ['https://lindemeer.example.org/stadhuis']);
+  await map.locator('body').evaluate(() => location.assign('tel:025550100'));
+  assert.deepEqual(await opened(page), ['https://lindemeer.example.org/stadhuis', 'tel:025550100']);
   await map.getByRole('button', { name: 'Kaart sluiten' }).tap();
   await page.locator('iframe').waitFor({ state: 'detached' });
   await shown(page, 'Welkom').waitFor();

@@ -2,14 +2,20 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WebView } from '@/platform/webView';
-import type { PageMessage } from '@/platform/webView/types';
+import type { LoadRequest, PageMessage } from '@/platform/webView/types';
 import { originOf } from '@/platform/webView/urls';
 import { openOutside } from '@/shared/openOutside';
 
 import { LoadingCover } from './LoadingCover';
-import { forwardMessages, readMapMessage } from './mapPage';
+import { forwardMessages, isForOtherApp, readMapMessage } from './mapPage';
 
 type Props = { url: string; title: string; onClose: () => void; onError: () => void };
+
+function loadsInView({ url, isTopFrame }: LoadRequest) {
+  if (!isForOtherApp(url)) return true;
+  if (isTopFrame) void openOutside(url);
+  return false;
+}
 
 /** One load of the map's page, which can open links outside the app and ask to be closed. */
 export function MapView({ url, title, onClose, onError }: Props) {
@@ -30,6 +36,7 @@ export function MapView({ url, title, onClose, onError }: Props) {
         title={title}
         scriptAfterLoad={forwardMessages}
         onMessage={handleMessage}
+        onShouldStartLoad={loadsInView}
         onLoadEnd={(loaded) => setLandedAt((first) => first ?? loaded)}
         onError={onError}
       />

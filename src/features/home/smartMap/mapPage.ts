@@ -17,6 +17,9 @@ export function mapUrl(configured: string | undefined, platform: string) {
 export const forwardMessages =
   'window.postMessage = function (message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)); };';
 
+/** A web view can't load a link such as "tel:": Android would report it as a failed page. */
+export const isForOtherApp = (url: string) => !/^(https?|about|blob|data):/i.test(url);
+
 const mapMessage = v.pipe(
   v.string(),
   v.parseJson(),
