@@ -29,6 +29,7 @@ type Props<Item> = Omit<CollapsibleListProps<Item>, Managed> & {
   /** Replaces the loader while the first page loads. */
   skeleton?: ReactElement;
   hasPullToRefresh?: boolean;
+  offlineTestID?: string;
 };
 
 /** A list that loads its next page near the end and shows its own loading, empty, offline and failed states. */
@@ -52,7 +53,7 @@ export function PagedList<Item>({ list, empty, skeleton, hasPullToRefresh, ref, 
 
   const offlineNotice = (
     <KsUiContainer>
-      <KsUiOffline />
+      <KsUiOffline testID={props.offlineTestID} />
     </KsUiContainer>
   );
   const retryAlert = <ConnectionAlert onRetry={list.retry} testID={props.testID} />;

@@ -17,7 +17,7 @@ test.each([
     'Olympia, sporttak: Judo, Dansen, G-sportclub',
   ],
 ])('the row of the club %j reads "%s"', (fields, expected) => {
-  expect(clubLabel(t, { ...club, ...fields })).toBe(expected);
+  expect(clubLabel({ ...club, ...fields })).toBe(expected);
 });
 
 test.each([

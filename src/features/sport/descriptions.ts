@@ -1,4 +1,4 @@
-import type { Translate } from '@/i18n';
+import { translate, type Translate } from '@/i18n';
 import { DateFormats, formatDateFull } from '@/shared/dates';
 import type { SportClub } from '@/shared/records/sport';
 
@@ -24,12 +24,12 @@ export const branchLine = (club: SportClub) =>
 
 const sentence = (...parts: (string | false | undefined)[]) => parts.filter(Boolean).join(', ');
 
-export function clubLabel(t: T, club: SportClub) {
+export function clubLabel(club: SportClub) {
   const branches = branchLine(club);
   return sentence(
     club.name,
-    branches && `${t('common.sportBranch')}: ${branches}`,
-    club.isGSport && t('common.gSportClub'),
+    branches && `${translate('sport:common.sportBranch')}: ${branches}`,
+    club.isGSport && translate('sport:common.gSportClub'),
   );
 }
 

@@ -7,11 +7,13 @@ import type { ScreenProps } from '@/routes/navigation';
 
 import { useGetSportClubDetailQuery } from '../api';
 import { OfferCarousel, SportLocationsCarousel } from '../components/carousels/carousels';
-import { SocialMediaSection, SportClubContactSection } from '../components/detail/clubSections';
-import { DescriptionSection } from '../components/detail/DescriptionSection';
+import {
+  PropertiesSection,
+  SocialMediaSection,
+  SportClubContactSection,
+} from '../components/detail/clubSections';
 import { DetailContainer } from '../components/detail/DetailContainer';
 import { SportFooter, SportReport } from '../components/footers';
-import { clubFacts } from '../descriptions';
 import { displayVariant } from '../displayVariant';
 import type { SportClubDetails } from '../records';
 import { readParams } from '../routeParams';
@@ -58,12 +60,7 @@ function ClubSections({ club, title }: { club: SportClubDetails; title: string }
           backLabel={title}
         />
       )}
-      <DescriptionSection
-        title={label(t, 'sportClubs.detail.about.title')}
-        properties={clubFacts(t, club)}
-        titleID="properties-section"
-        testID="properties-section"
-      />
+      <PropertiesSection title={label(t, 'sportClubs.detail.about.title')} sportClub={club} />
     </>
   );
 }

@@ -13,7 +13,7 @@ import { rem } from '@/theme';
 import { useGetSportDomainDetailQuery } from '../api';
 import { DetailContainer } from '../components/detail/DetailContainer';
 import { EmptyState } from '../components/lists/EmptyState';
-import { SportClubItem, SportLocationItem } from '../components/lists/rows';
+import { renderSportClubItem, renderSportLocationItem, withPress } from '../components/lists/rows';
 import { SportTabs } from '../components/SportTabs';
 import { displayVariant } from '../displayVariant';
 import { readParams } from '../routeParams';
@@ -38,8 +38,8 @@ export function SportDomainDetail({ route }: ScreenProps<'sport-domain-detail'>)
         clubs={
           <KsUiFlatList
             {...listProps}
-            data={query.currentData?.clubs}
-            renderItem={({ item }) => <SportClubItem club={item} onPress={openClub} />}
+            data={withPress(query.currentData?.clubs, openClub)}
+            renderItem={renderSportClubItem}
             ListEmptyComponent={<EmptyState title={t('sportClubs.list.emptyState.title')} />}
             {...tID('sport-clubs.list')}
           />
@@ -47,8 +47,8 @@ export function SportDomainDetail({ route }: ScreenProps<'sport-domain-detail'>)
         locations={
           <KsUiFlatList
             {...listProps}
-            data={query.currentData?.locations}
-            renderItem={({ item }) => <SportLocationItem location={item} onPress={openLocation} />}
+            data={withPress(query.currentData?.locations, openLocation)}
+            renderItem={renderSportLocationItem}
             ListEmptyComponent={<EmptyState title={t('sportLocation.list.emptyState.title')} />}
             {...tID('sport-locations.list.x')}
           />

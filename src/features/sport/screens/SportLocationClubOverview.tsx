@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routes/navigation';
 import { tID } from '@/shared/testId';
 
-import { SportClubItem } from '../components/lists/rows';
+import { renderSportClubItem, withPress } from '../components/lists/rows';
 import { SportHeader } from '../components/SportHeader';
 import { readParams } from '../routeParams';
 import { useSportLinks } from '../useSportLinks';
@@ -17,8 +17,8 @@ export function SportLocationClubOverview({ route }: ScreenProps<'sport-location
 
   return (
     <KsUiFlatList
-      data={sportClubs}
-      renderItem={({ item }) => <SportClubItem club={item} onPress={openClub} />}
+      data={withPress(sportClubs, openClub)}
+      renderItem={renderSportClubItem}
       ListHeaderComponent={
         <SportHeader
           title={t('sportLocation.title.value')}

@@ -38,6 +38,7 @@ export function SportsOverview() {
       }
       contentContainerStyle={{ paddingTop: 0 }}
       bounces={false}
+      offlineTestID="sports-overview-offline"
       empty={
         <EmptyState
           title={t('sports.list.emptyState.title')}

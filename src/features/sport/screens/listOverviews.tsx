@@ -41,6 +41,7 @@ function ListOverview({ List, title, testID }: Props) {
         filtersVisible={isFilterOpen}
         onCloseFilter={filter.off}
         backLabel={title}
+        offlineTestID={`${testID}.offline`}
       />
     </>
   );

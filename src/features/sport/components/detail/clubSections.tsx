@@ -2,9 +2,12 @@ import { KsUiSocials } from '@/components';
 import { useTranslation } from '@/i18n';
 import { ensureProtocol } from '@/shared/externalUrls';
 
+import { clubFacts } from '../../descriptions';
 import { openWebsite } from '../../outsideLinks';
 import type { SportClubDetails } from '../../records';
+import type { Label } from '../../texts';
 import { ContactList } from './ContactItem';
+import { DescriptionSection } from './DescriptionSection';
 
 export function SportClubContactSection({
   contactInfo,
@@ -38,4 +41,17 @@ export function SocialMediaSection({ socialMedia }: Pick<SportClubDetails, 'soci
     return url ? [{ icon, text, description, url: ensureProtocol(url) }] : [];
   });
   return <KsUiSocials title={t('general.social.media')} socials={socials} testID="social-media-section" />;
+}
+
+/** What is known of a club as an organisation. */
+export function PropertiesSection({ title, sportClub }: { title: Label; sportClub: SportClubDetails }) {
+  const { t } = useTranslation('sport');
+  return (
+    <DescriptionSection
+      title={title}
+      properties={clubFacts(t, sportClub)}
+      titleID="properties-section"
+      testID="properties-section"
+    />
+  );
 }

@@ -17,6 +17,7 @@ export function EmptyState({ title, body, link = '', onPress, testID }: Props) {
       illustration={<CultureSport90 />}
       title={title}
       {...(onPress && { body, link: { label: link, onPress } })}
+      bodyTestID={tID('no-results.paragraph', { testID }).testID}
       {...tID('no-results', { testID })}
     />
   );

@@ -16,7 +16,7 @@ import type { Named } from '../../records';
 import { useSportLinks } from '../../useSportLinks';
 import { EmptyState } from './EmptyState';
 import { type ChoicesQuery, ChoiceSection, SportsFilterSection } from './filterSections';
-import { SportClubItem, SportLocationItem } from './rows';
+import { renderSportClubItem, renderSportLocationItem, type Row, withPress } from './rows';
 import { SportSearchBar } from './SportSearchBar';
 import { type ListFilter, useListFilter } from './useListFilter';
 
@@ -33,6 +33,7 @@ export type SportListProps = {
   /** For the screens that the rows open. */
   backLabel: string;
   testID?: string;
+  offlineTestID?: string;
 };
 
 /** The texts and test ids in which the two lists differ. */
@@ -68,7 +69,8 @@ export function SportClubsList(props: SportListProps) {
       filter={filter}
       list={list}
       choices={choices}
-      renderRow={(club) => <SportClubItem club={club} onPress={openClub} />}
+      renderItem={renderSportClubItem}
+      onOpen={openClub}
     />
   );
 }
@@ -88,7 +90,8 @@ export function SportLocationsList(props: SportListProps) {
       filter={filter}
       list={list}
       choices={choices}
-      renderRow={(location) => <SportLocationItem location={location} onPress={openLocation} />}
+      renderItem={renderSportLocationItem}
+      onOpen={openLocation}
     />
   );
 }
@@ -98,10 +101,19 @@ type Props<Item> = SportListProps & {
   filter: ListFilter;
   list: Paged<Item>;
   choices: ChoicesQuery;
-  renderRow: (item: Item) => ReactElement;
+  renderItem: (row: Row<Item>) => ReactElement;
+  onOpen: (item: Item) => void;
 };
 
-function SportList<Item extends Named>({ kind, filter, list, choices, renderRow, ...props }: Props<Item>) {
+function SportList<Item extends Named>({
+  kind,
+  filter,
+  list,
+  choices,
+  renderItem,
+  onOpen,
+  ...props
+}: Props<Item>) {
   const { t } = useTranslation('sport');
   const { topic, choiceTitle, emptyState, id, choiceID } = kinds[kind];
   const listID = tID(`${id}.list`, props);
@@ -118,9 +130,9 @@ function SportList<Item extends Named>({ kind, filter, list, choices, renderRow,
   return (
     <>
       <PagedList
-        list={list}
+        list={{ ...list, items: withPress(list.items, onOpen) }}
         keyExtractor={(item) => item.id}
-        renderItem={({ item }) => renderRow(item)}
+        renderItem={renderItem}
         headerComponent={props.header}
         stickyComponent={
           props.withSearch && (
@@ -134,6 +146,7 @@ function SportList<Item extends Named>({ kind, filter, list, choices, renderRow,
         }
         ListHeaderComponent={<KsUiFilterList items={chips} onClear={filter.clear} />}
         contentContainerStyle={styles.rows}
+        offlineTestID={props.offlineTestID}
         empty={
           <EmptyState
             title={t(`${emptyState}.title`)}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { KsUiAnnotation, KsUiContainer, KsUiDivider, KsUiMenuListItem, KsUiPill } from '@/components';
-import { useTranslation } from '@/i18n';
+import { translate } from '@/i18n';
 import type { SportClub } from '@/shared/records/sport';
 import { tID } from '@/shared/testId';
 import { spacing } from '@/theme';
@@ -29,43 +29,42 @@ export function ListItem({ testID, ...row }: Props) {
   );
 }
 
-export function SportClubItem({ club, onPress }: { club: SportClub; onPress: (club: SportClub) => void }) {
-  const { t } = useTranslation('sport');
+export type Row<Item> = { item: Item & { onPress: () => void } };
+
+/** Prepares records for the row renderers below. */
+export const withPress = <Item extends object>(items: Item[] | undefined, open: (item: Item) => void) =>
+  (items ?? []).map((item) => ({ ...item, onPress: () => open(item) }));
+
+export function renderSportClubItem({ item: club }: Row<SportClub>) {
   const branches = branchLine(club);
   return (
     <ListItem
       title={club.name}
-      accessibilityLabel={clubLabel(t, club)}
+      accessibilityLabel={clubLabel(club)}
       subSection={
         <>
           {!!branches && <KsUiAnnotation>{branches}</KsUiAnnotation>}
           {club.isGSport && (
             <View style={styles.pill}>
-              <KsUiPill title={t('common.gSportClub')} />
+              <KsUiPill title={translate('sport:common.gSportClub')} />
             </View>
           )}
         </>
       }
-      onPress={() => onPress(club)}
+      onPress={club.onPress}
       testID="sport-club.list"
     />
   );
 }
 
-export function SportLocationItem({
-  location,
-  onPress,
-}: {
-  location: SportLocation;
-  onPress: (location: SportLocation) => void;
-}) {
+export function renderSportLocationItem({ item: location }: Row<SportLocation>) {
   const { name, type, address } = location;
   return (
     <ListItem
       title={name}
       accessibilityLabel={locationLabel(location)}
       subSection={<LocationLines type={type} address={address && addressFormatter(address)} />}
-      onPress={() => onPress(location)}
+      onPress={location.onPress}
       testID="sport-locations.list"
     />
   );
