@@ -25,3 +25,10 @@ export function accountAlerts({ status, pendingValidationDate, expirationDate }:
   if (parseISO(expirationDate) < now) alerts.push({ kind: 'expired', date: formatDay(expirationDate) });
   return alerts;
 }
+
+/** An unknown id selects the first account. */
+export const selectedIndex = (accounts: LibraryAccount[], accountId?: number) =>
+  Math.max(
+    0,
+    accounts.findIndex(({ id }) => id === accountId),
+  );

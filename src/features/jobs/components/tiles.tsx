@@ -78,11 +78,7 @@ export function JobraTile({
     ? {
         title: t('homeTeaser.jobra.centered.title.value', { count }),
         accessibilityLabel: `${t('homeTeaser.jobra.centered.title.a11yLabel', { count })} ${t('homeTeaser.jobra.centered.subTitle.a11yLabel')}`,
-        subSection: (
-          <Text style={[textStyles['body-xsmall'], textStyles.textCenter]}>
-            {t('homeTeaser.jobra.centered.subTitle.value')}
-          </Text>
-        ),
+        subSection: <Text style={styles.jobraSubtitle}>{t('homeTeaser.jobra.centered.subTitle.value')}</Text>,
       }
     : {
         title: t('homeTeaser.jobra.horizontal.value', { count }),
@@ -144,6 +140,7 @@ const LogoBadge = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   // Keeps the logos of two tiles level.
   pair: { justifyContent: 'flex-start' },
+  jobraSubtitle: { ...textStyles['body-xsmall'], ...textStyles.textCenter },
   link: { fontSize: textStyles['body-xsmall'].fontSize },
   badge: {
     alignItems: 'center',

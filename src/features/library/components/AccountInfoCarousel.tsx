@@ -4,21 +4,29 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { KsUiContainer } from '@/components';
 import type { LibraryAccount } from '@/store';
 
+import { selectedIndex } from '../accounts';
 import { AccountInfoItem } from './AccountInfoItem';
 
 const FADE_TIME = 400;
 
-type Props = { accounts: LibraryAccount[]; index: number; isRefreshing: boolean; testID?: string };
+type Props = {
+  accounts: LibraryAccount[];
+  initialSelectedAccountId?: number;
+  isRefreshing: boolean;
+  testID?: string;
+};
 
 /** Shows the details of the selected account. The others stay mounted, so theirs are loaded too. */
-export const AccountInfoCarousel = ({ accounts, index, ...props }: Props) =>
-  accounts.map((account, page) => (
+export function AccountInfoCarousel({ accounts, initialSelectedAccountId, ...props }: Props) {
+  const index = selectedIndex(accounts, initialSelectedAccountId);
+  return accounts.map((account, page) => (
     <FadingPage key={account.id} isShown={page === index}>
       <KsUiContainer>
         <AccountInfoItem selectedAccount={account} isShown={page === index} {...props} />
       </KsUiContainer>
     </FadingPage>
   ));
+}
 
 function FadingPage({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   const opacity = useSharedValue(isShown ? 1 : 0);

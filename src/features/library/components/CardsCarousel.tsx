@@ -18,12 +18,12 @@ import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import type { LibraryAccount } from '@/store';
 import { colorsRaw, rem, spacing, textStyles } from '@/theme';
 
-import { formatDay, holderName } from '../accounts';
+import { formatDay, holderName, selectedIndex } from '../accounts';
 
 type Props = {
   accounts: LibraryAccount[];
-  /** Of the selected account. */
-  index: number;
+  /** The row also follows later changes of it. */
+  initialSelectedAccountId?: number;
   onChange: (accountId: number) => void;
   loading: boolean;
   testID?: string;
@@ -32,7 +32,8 @@ type Props = {
 const GAP = spacing['ks-spacing-xsmall'];
 
 /** The membership cards, over a band that continues the page header. */
-export function CardsCarousel({ accounts, index, onChange, loading, testID }: Props) {
+export function CardsCarousel({ accounts, initialSelectedAccountId, onChange, loading, testID }: Props) {
+  const index = selectedIndex(accounts, initialSelectedAccountId);
   const { primary } = useKsUiContext().colors;
   const pageWidth = Math.min(useWindowDimensions().width, LANDSCAPE_WIDTH) - rem(6) + GAP;
   return (

@@ -60,7 +60,8 @@ export function LibraryNotConnected({ route: { params } }: Props) {
           badge={false}
           title={t('library.loggedOut.title.value')}
           body={t('library.loggedOut.body.value')}
-          {...tID('loggedOut', id)}
+          bodyTestID={tID('loggedOut', id).testID}
+          {...id}
         />
       );
     }

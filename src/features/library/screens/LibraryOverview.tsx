@@ -11,17 +11,12 @@ const id = tID('library.overview');
 export function LibraryOverview({ route }: ScreenProps<'library-overview'>) {
   const { t } = useTranslation('culture');
   const navigation = useLibraryNavigation<'library-overview'>();
-  const selectedId = route.params?.selectedAccountId;
+  const initialSelectedAccountId = route.params?.selectedAccountId;
   const select = (selectedAccountId: number) => navigation.setParams({ selectedAccountId });
   return (
     <AccountsPage title={t('library.overview.title.value')} errorTexts="library.overview.error" {...id}>
       {(loaded, isRefreshing) => {
-        const accounts = loaded ?? [];
-        const index = Math.max(
-          0,
-          accounts.findIndex((account) => account.id === selectedId),
-        );
-        const row = { accounts, index, ...tID('carousel', id) };
+        const row = { accounts: loaded ?? [], initialSelectedAccountId, ...tID('carousel', id) };
         return (
           <>
             <CardsCarousel {...row} loading={!loaded} onChange={select} />
