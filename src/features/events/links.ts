@@ -11,6 +11,11 @@ export async function openWebsite(website: string) {
   if (!(await openOutside(ensureProtocol(website)))) EventsLogger.error('Error opening URL');
 }
 
+export async function openUitPasPage() {
+  if (!(await openOutside(ensureProtocol(`${sites.uitpas}/wat-is-uitpas`))))
+    EventsLogger.error('Error opening url');
+}
+
 /** Does nothing on a device that can't make calls. */
 export async function dial(phone: string) {
   const url = phoneUrl(phone.replace(/^tel:/, ''));

@@ -63,8 +63,8 @@ function EventPage({ event }: { event: EventItem }) {
             hiddenLabels={event.hiddenLabels}
             ageRange={ageRange}
           />
-          <TypesSection types={event.types} />
-          <MomentsSection event={event} onAdded={banner.on} />
+          <TypesSection eventTypeTitle={event.types?.join(' ')} />
+          <MomentsSection event={event} showAlertCalendar={banner.on} />
           <LocationSection location={event.location} />
           <PriceInfoSection priceInfo={event.priceInfo} />
           <AgeSection ageRange={ageRange} />

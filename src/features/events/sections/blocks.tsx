@@ -1,5 +1,4 @@
 import { KsUiTypography } from '@/components';
-import { sites } from '@/config/settings';
 import { useTranslation } from '@/i18n';
 import { UitPas, UitX, Vlieg } from '@/illustrations';
 import type { EventItem } from '@/shared/records/events';
@@ -8,6 +7,7 @@ import { rem } from '@/theme';
 
 import { type AgeRange, eventTypeAgeGroup } from '../audience';
 import { holdsHtml } from '../detail';
+import { openUitPasPage, openWebsite } from '../links';
 import { Block, detailId, Line, WebLink } from './parts';
 
 export function DescriptionSection({ description }: { description?: string }) {
@@ -32,7 +32,7 @@ export function OrganizerSection({ organizer }: Pick<EventItem, 'organizer'>) {
   return (
     <Block title={t('detail.organizer.header.title')}>
       {!!name && <Line name="organizer-body">{name}</Line>}
-      {!!url && <WebLink label={url} url={url} />}
+      {!!url && <WebLink label={url} onPress={() => openWebsite(url)} />}
     </Block>
   );
 }
@@ -45,7 +45,7 @@ export function UitPasSection() {
       mark={<UitPas viewBox="0 0 163 45" width={rem(8.7)} height={rem(2.4)} />}
     >
       <Line name="uitpas-body">{t('detail.uitpas.body.title')}</Line>
-      <WebLink label={t('detail.uitpas.link.title')} url={`${sites.uitpas}/wat-is-uitpas`} />
+      <WebLink label={t('detail.uitpas.link.title')} onPress={openUitPasPage} />
     </Block>
   );
 }

@@ -12,19 +12,25 @@ import { addressOf } from '../detail';
 import { momentLines } from '../schedule';
 import { detailId, Fact, Line } from './parts';
 
-export function TypesSection({ types }: Pick<EventItem, 'types'>) {
+export function TypesSection({ eventTypeTitle }: { eventTypeTitle?: string }) {
   const { t } = useTranslation('events');
-  if (!types?.length) return null;
+  if (!eventTypeTitle) return null;
   return (
     <Fact name="type" title={t('detail.types.header.title')}>
       <Line name="type-body" modBold>
-        {types.join(' ')}
+        {eventTypeTitle}
       </Line>
     </Fact>
   );
 }
 
-export function MomentsSection({ event, onAdded }: { event: EventItem; onAdded: () => void }) {
+export function MomentsSection({
+  event,
+  showAlertCalendar,
+}: {
+  event: EventItem;
+  showAlertCalendar: () => void;
+}) {
   const { t } = useTranslation('events');
   const lines = momentLines(event);
   if (lines.length === 0) return null;
@@ -40,7 +46,7 @@ export function MomentsSection({ event, onAdded }: { event: EventItem; onAdded: 
               accessibilityRole="button"
               accessibilityLabel={t('detail.moments.link.a11yLabel')}
               accessibilityHint={text}
-              onPress={() => addToCalendar(event, occurrence, onAdded)}
+              onPress={() => addToCalendar(event, occurrence, showAlertCalendar)}
               {...detailId}
             >
               {t('detail.moments.link.title')}

@@ -6,8 +6,6 @@ import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
 import { colorsRaw, rem, spacing, textStyles } from '@/theme';
 
-import { openWebsite } from '../links';
-
 export const detailId = tID('events-detail');
 
 /** A short fact under a small grey title. `name` is for its test id. */
@@ -54,14 +52,8 @@ export const Line = ({ name, modBold, children }: { name: string; modBold?: bool
   </Text>
 );
 
-export const WebLink = ({ label, url }: { label: string; url: string }) => (
-  <KsUiLink
-    icon="external"
-    modIconAfter
-    accessibilityLabel={label}
-    onPress={() => openWebsite(url)}
-    {...detailId}
-  >
+export const WebLink = ({ label, onPress }: { label: string; onPress: () => unknown }) => (
+  <KsUiLink icon="external" modIconAfter accessibilityLabel={label} onPress={onPress} {...detailId}>
     {label}
   </KsUiLink>
 );
