@@ -41,11 +41,12 @@ jest.mock('./src/platform/device', () => ({
 
 jest.mock('./src/platform/network', () => jest.requireActual('./src/testing/network'));
 
+// Outside the factory, so that the data survives a module reload, as it survives a restart of the app.
+const mockStores = new Map();
 jest.mock('./src/platform/storage', () => {
-  const stores = new Map();
   const openStore = (id = 'default') => {
-    if (!stores.has(id)) stores.set(id, new Map());
-    const entries = stores.get(id);
+    if (!mockStores.has(id)) mockStores.set(id, new Map());
+    const entries = mockStores.get(id);
     return {
       getString: (key) => entries.get(key),
       set: (key, value) => void entries.set(key, value),

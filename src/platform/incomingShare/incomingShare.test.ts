@@ -1,14 +1,7 @@
+import { openStore } from '../storage';
+
 type Listener = (event: { value: unknown }) => void;
 
-const mockStored = new Map<string, string>();
-jest.mock('../storage', () => ({
-  openStore: () => ({
-    getString: (key: string) => mockStored.get(key),
-    set: (key: string, value: string) => mockStored.set(key, value),
-    contains: (key: string) => mockStored.has(key),
-    delete: (key: string) => mockStored.delete(key),
-  }),
-}));
 jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
 
 /** What the system holds for the app. It hands each file out once. */
@@ -41,7 +34,7 @@ async function run({ restartsAfter }: { restartsAfter: number }) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  mockStored.clear();
+  openStore('start').clear();
 });
 
 test('a shared PDF survives a restart during the start, but not a later one', async () => {

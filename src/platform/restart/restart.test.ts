@@ -1,14 +1,5 @@
 import { Linking } from 'react-native';
 
-const mockStored = new Map<string, string>();
-jest.mock('../storage', () => ({
-  openStore: () => ({
-    getString: (key: string) => mockStored.get(key),
-    set: (key: string, value: string) => mockStored.set(key, value),
-    contains: (key: string) => mockStored.has(key),
-    delete: (key: string) => mockStored.delete(key),
-  }),
-}));
 jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
 
 const link = 'mijncivalto://brievenbus';
