@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useConnectionContext } from '@/shared/connection';
 import { useLumexThemesQuery } from '@/store';
 
@@ -14,4 +16,17 @@ export function useHasFailed({ currentData, isError, error }: Query) {
   const { offline } = useConnectionContext();
   const isUnreachable = offline || (!!error && 'status' in error && error.status === 'FETCH_ERROR');
   return isError && !(currentData && isUnreachable);
+}
+
+export type FilterState<Filter> = ReturnType<typeof useFilterState<Filter>>;
+
+/** A list's filter. `preset` applies only at the start: clearing removes it too. */
+export function useFilterState<Filter>(cleared: Filter, preset: Partial<Filter>) {
+  const [filter, setFilter] = useState<Filter>({ ...cleared, ...preset });
+  return {
+    filter,
+    setFilter,
+    change: (changes: Partial<Filter>) => setFilter({ ...filter, ...changes }),
+    clear: () => setFilter(cleared),
+  };
 }

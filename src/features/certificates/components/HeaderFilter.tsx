@@ -1,18 +1,36 @@
-import type { ComponentProps } from 'react';
+import type { ReactNode } from 'react';
 
 import { FilterButton, FilterSheet, HeaderRight, useBoolean } from '@/components';
+import { tID } from '@/shared/testId';
 
-type Props<Filter> = Omit<ComponentProps<typeof FilterSheet<Filter>>, 'visible' | 'onClose'>;
+import type { FilterState } from '../hooks';
+
+type Props<Filter> = {
+  list: 'admissions' | 'attests';
+  state: FilterState<Filter>;
+  count?: number;
+  children: ReactNode;
+};
 
 /** The top bar's filter button with the sheet that it opens. */
-export function HeaderFilter<Filter>(props: Props<Filter>) {
+export function HeaderFilter<Filter>({ list, state, ...props }: Props<Filter>) {
   const [isOpen, sheet] = useBoolean();
+  const id = tID(`${list}-overview`);
   return (
     <>
       <HeaderRight>
-        <FilterButton onPress={sheet.on} testID={props.testID} />
+        <FilterButton onPress={sheet.on} {...id} />
       </HeaderRight>
-      <FilterSheet {...props} visible={isOpen} onClose={sheet.off} />
+      <FilterSheet
+        {...props}
+        visible={isOpen}
+        onClose={sheet.off}
+        value={state.filter}
+        onRestore={state.setFilter}
+        onClear={state.clear}
+        testIDs={{ header: `${list}-filter`, submit: `${list}-filter` }}
+        {...id}
+      />
     </>
   );
 }

@@ -1,11 +1,10 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import {
   ConnectionAlert,
   KsUiCollapsibleHeaderList,
   KsUiFilterList,
-  KsUiLoader,
+  LoaderBox,
   SearchBar,
 } from '@/components';
 import { useNow } from '@/components/hooks';
@@ -23,7 +22,7 @@ import { AdmissionsFilter } from '../components/filterSections';
 import { HeaderFilter } from '../components/HeaderFilter';
 import { OfflineNotice, OverviewHeader, SignedOut } from '../components/overviewParts';
 import { type AdmissionsFilterState, filterAdmissions, periodTexts } from '../filters';
-import { useHasFailed, useThemeName } from '../hooks';
+import { useFilterState, useHasFailed, useThemeName } from '../hooks';
 
 const cleared: AdmissionsFilterState = { selectedTheme: '', selectedExpirationPeriod: 'all' };
 
@@ -35,13 +34,11 @@ export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>
   const themeName = useThemeName();
   const request = useGetAdmissionsQuery({}, { skip: !isLoggedIn });
   const hasFailed = useHasFailed(request);
-  const [filter, setFilter] = useState({ ...cleared, selectedTheme: lumexThemeCode ?? '' });
+  const state = useFilterState(cleared, { selectedTheme: lumexThemeCode ?? '' });
+  const { filter, change, clear } = state;
 
   if (!isLoggedIn) return <SignedOut list="admissions" illustration={<Admissions />} />;
 
-  const id = tID('admissions-overview');
-  const change = (changes: Partial<AdmissionsFilterState>) => setFilter({ ...filter, ...changes });
-  const clear = () => setFilter(cleared);
   const admissions = request.currentData ?? [];
   const shown = filterAdmissions(admissions, filter, now);
   const { selectedTheme: theme, selectedExpirationPeriod: period } = filter;
@@ -52,16 +49,12 @@ export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>
       : [{ label: t(periodTexts[period]), onDelete: () => change({ selectedExpirationPeriod: 'all' }) }]),
   ];
   const isEmpty = shown.length === 0 && !request.isFetching;
-  const ground = (isEmpty || hasFailed) && styles.grey;
+  const background = (isEmpty || hasFailed) && styles.grey;
 
   function placeholder() {
     if (hasFailed) return <ConnectionAlert {...tID('admissions-overview.error')} />;
     if (isEmpty) return <NoAdmissions theme={lumexThemeName} onClear={clear} />;
-    return (
-      <View style={styles.loader}>
-        <KsUiLoader message={t('common:general.loading')} />
-      </View>
-    );
+    return <LoaderBox height={rem(10)} />;
   }
 
   return (
@@ -79,7 +72,7 @@ export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>
               value={filter.query ?? ''}
               onChangeText={(query) => change({ query })}
               placeholder={t('filter.search.placeholder')}
-              backgroundColor={ground || pills.length > 0 ? undefined : colorsRaw['ks-white']}
+              backgroundColor={background || pills.length > 0 ? undefined : colorsRaw['ks-white']}
               {...tID('admissions-filter')}
             />
             <KsUiFilterList items={pills} onClear={clear} />
@@ -87,18 +80,15 @@ export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>
           </>
         }
         ListEmptyComponent={placeholder()}
-        containerStyle={ground}
-        contentContainerStyle={[styles.content, ground]}
+        containerStyle={background}
+        contentContainerStyle={[styles.content, background]}
         keyboardShouldPersistTaps="handled"
-        {...id}
+        {...tID('admissions-overview')}
       />
       <HeaderFilter
-        value={filter}
-        onRestore={setFilter}
-        onClear={clear}
+        list="admissions"
+        state={state}
         count={request.currentData && !hasFailed ? shown.length : undefined}
-        testIDs={{ header: 'admissions-filter', submit: 'admissions-filter' }}
-        {...id}
       >
         <AdmissionsFilter items={admissions} filter={filter} onChange={change} />
       </HeaderFilter>
@@ -109,5 +99,4 @@ export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>
 const styles = StyleSheet.create({
   content: { paddingTop: 0 },
   grey: { backgroundColor: colorsRaw['ks-athens-gray-blue'] },
-  loader: { minHeight: rem(10), justifyContent: 'center' },
 });

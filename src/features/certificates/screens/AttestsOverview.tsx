@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import {
   ConnectionAlert,
   KsUiCollapsibleHeaderFileList,
@@ -22,7 +20,7 @@ import { HeaderFilter } from '../components/HeaderFilter';
 import { OfflineNotice, OverviewHeader, SignedOut } from '../components/overviewParts';
 import { type AttestsFilterState, filterAttests } from '../filters';
 import { type AttestRow, sectionPipe, toRow } from '../grouping';
-import { useHasFailed, useThemeName } from '../hooks';
+import { useFilterState, useHasFailed, useThemeName } from '../hooks';
 
 const cleared: AttestsFilterState = { selectedThemes: [], selectedTypes: [] };
 
@@ -34,10 +32,8 @@ export function AttestsOverview({ route }: ScreenProps<'attest-overview'>) {
   const themeName = useThemeName();
   const request = useGetCertificatesQuery({}, { skip: !isLoggedIn });
   const hasFailed = useHasFailed(request);
-  const [filter, setFilter] = useState({
-    ...cleared,
-    selectedThemes: lumexThemeCode ? [lumexThemeCode] : [],
-  });
+  const state = useFilterState(cleared, { selectedThemes: lumexThemeCode ? [lumexThemeCode] : [] });
+  const { filter, change, clear } = state;
 
   const certificates = request.currentData ?? [];
   const open = ({ url, title }: AttestRow) =>
@@ -47,9 +43,6 @@ export function AttestsOverview({ route }: ScreenProps<'attest-overview'>) {
 
   if (!isLoggedIn) return <SignedOut list="attests" illustration={<Attests />} />;
 
-  const id = tID('attests-overview');
-  const change = (changes: Partial<AttestsFilterState>) => setFilter({ ...filter, ...changes });
-  const clear = () => setFilter(cleared);
   const shown = filterAttests(certificates, filter);
   const { selectedThemes, selectedTypes } = filter;
   const pills = [
@@ -93,16 +86,13 @@ export function AttestsOverview({ route }: ScreenProps<'attest-overview'>) {
             </>
           }
           listEmptyComponent={<NoAttests theme={lumexThemeName} onClear={clear} />}
-          {...id}
+          {...tID('attests-overview')}
         />
       )}
       <HeaderFilter
-        value={filter}
-        onRestore={setFilter}
-        onClear={clear}
+        list="attests"
+        state={state}
         count={request.currentData && !hasFailed ? shown.length : undefined}
-        testIDs={{ header: 'attests-filter', submit: 'attests-filter' }}
-        {...id}
       >
         <AttestsFilter items={certificates} filter={filter} onChange={change} />
       </HeaderFilter>
