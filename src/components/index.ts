@@ -58,16 +58,20 @@ export { KsUiOffline } from './offlineTile';
 export { PagedList } from './pagedList';
 export { KsUiPictureSelectorModal } from './pictureSource';
 export {
+  NoMatchesTile,
   type PreferenceGroup,
   PreferencesCarousel,
+  PreferencesHeading,
   PreferencesList,
   PreferencesModal,
   PreferencesTeaser,
+  TeaserList,
   useLivePreferences,
 } from './preferences';
 export { embedTiles, libraryEntrance, type ServiceTile, serviceTiles, useServices } from './services';
 export { useGetAppointmentsRedirectQuery, useGetReportsRedirectQuery } from './services/api';
 export { ShareButton } from './shareButton';
+export { HeaderLink, SheetHeader, useBackLink } from './sheetHeader';
 export { StepFrame, type StepFrameProps } from './stepFrame';
 export { KsUiNewsTeaser, KsUiTeaser, KsUiTeaserSection } from './teaser';
 export { TenantChangeModal, useTenantSwitch } from './tenantSwitcher';

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { ConnectionAlert } from '@/components/connectionAlert';
 import { UnexpectedError } from '@/components/errorScreen';
+import { LoaderBox } from '@/components/loaderBox';
 import { KsUiOffline } from '@/components/offlineTile';
-import { useTranslation } from '@/i18n';
 import type { CollapsibleListProps } from '@/kit/collapsibleList/CollapsibleList';
 import { KsUiContainer } from '@/kit/core';
 import type { ListRef } from '@/kit/list/types';
-import { KsUiCollapsibleHeaderList, KsUiLoader } from '@/kit/second';
+import { KsUiCollapsibleHeaderList } from '@/kit/second';
 import { useConnectionContext } from '@/shared/connection';
 import type { Paged } from '@/store';
 import { colorsRaw, rem } from '@/theme';
@@ -34,7 +34,6 @@ type Props<Item> = Omit<CollapsibleListProps<Item>, Managed> & {
 
 /** A list that loads its next page near the end and shows its own loading, empty, offline and failed states. */
 export function PagedList<Item>({ list, empty, skeleton, hasPullToRefresh, ref, ...props }: Props<Item>) {
-  const { t } = useTranslation();
   const { offline } = useConnectionContext();
   const { status, queryKey } = list;
 
@@ -57,11 +56,7 @@ export function PagedList<Item>({ list, empty, skeleton, hasPullToRefresh, ref, 
     </KsUiContainer>
   );
   const retryAlert = <ConnectionAlert onRetry={list.retry} testID={props.testID} />;
-  const loader = (
-    <View style={styles.loader}>
-      <KsUiLoader message={t('general.loading')} testID={props.testID} />
-    </View>
-  );
+  const loader = <LoaderBox height={rem(10)} testID={props.testID} />;
   const hasRefreshFailed = list.isError && !list.isFetchNextPageError;
   const background = status === 'empty' && styles.emptyBackground;
 
@@ -104,7 +99,6 @@ export function PagedList<Item>({ list, empty, skeleton, hasPullToRefresh, ref, 
 }
 
 const styles = StyleSheet.create({
-  loader: { minHeight: rem(10), justifyContent: 'center' },
   end: { height: rem(4.2) },
   emptyBackground: { backgroundColor: colorsRaw['ks-athens-gray-blue'] },
 });

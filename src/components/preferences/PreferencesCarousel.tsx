@@ -2,14 +2,16 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ConnectionAlert } from '@/components/connectionAlert';
+import { LoaderBox } from '@/components/loaderBox';
 import { useTranslation } from '@/i18n';
 import { KsUiContainer } from '@/kit/core';
-import { KsUiInfoTileEmptyState, KsUiLink, KsUiLoader, KsUiTitle } from '@/kit/second';
-import { Text } from '@/platform/text';
+import { KsUiLink } from '@/kit/second';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
-import { colorsRaw, rem, spacing, textStyles } from '@/theme';
+import { colorsRaw, rem, spacing } from '@/theme';
 
-const MOST_CARDS = 10;
+import { NoMatchesTile, PreferencesHeading } from './carouselParts';
+
+const MAX_CARDS = 10;
 
 type Props<Item> = {
   /** Where its texts come from. */
@@ -32,21 +34,14 @@ export function PreferencesCarousel<Item>(props: Props<Item>) {
 
   function content() {
     if (!items && query.isError) return <ConnectionAlert onRetry={query.refetch} />;
-    if (!items) {
-      return (
-        <View style={styles.loader}>
-          <KsUiLoader message={t('general.loading')} />
-        </View>
-      );
-    }
+    if (!items) return <LoaderBox height={rem(14)} />;
     if (items.length === 0) {
       return (
         <View style={styles.padded}>
-          <KsUiInfoTileEmptyState
+          <NoMatchesTile
+            namespace={namespace}
             illustration={emptyIllustration}
-            title={t(`${namespace}:personalPreferences.carousel.empty.body.value`)}
-            subtitle={t(`${namespace}:personalPreferences.carousel.empty.link.value`)}
-            onSubtitlePress={onPressPreferences}
+            onPressEdit={onPressPreferences}
           />
         </View>
       );
@@ -54,7 +49,7 @@ export function PreferencesCarousel<Item>(props: Props<Item>) {
     return (
       <>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          {items.slice(0, MOST_CARDS).map((item, index) => (
+          {items.slice(0, MAX_CARDS).map((item, index) => (
             <View key={index} style={{ width }}>
               {renderCard(item, index)}
             </View>
@@ -72,17 +67,11 @@ export function PreferencesCarousel<Item>(props: Props<Item>) {
   return (
     <View style={styles.block}>
       <KsUiContainer>
-        <View style={styles.header}>
-          <KsUiTitle variant="h4" modNoSpaceBottom>
-            {t(`${namespace}:personalPreferences.carousel.title.value`)}
-          </KsUiTitle>
+        <PreferencesHeading namespace={namespace}>
           <KsUiLink {...link} icon="edit" modIconBefore onPress={onPressPreferences}>
             {t(`${namespace}:personalPreferences.carousel.edit.value`)}
           </KsUiLink>
-        </View>
-        <Text style={[textStyles['body-xsmall'], styles.intro]}>
-          {t(`${namespace}:personalPreferences.carousel.intro.value`)}
-        </Text>
+        </PreferencesHeading>
         {content()}
       </KsUiContainer>
     </View>
@@ -98,16 +87,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colorsRaw['ks-athens-gray-blue'],
     backgroundColor: colorsRaw['ks-white'],
   },
-  header: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    columnGap: margin,
-    paddingHorizontal: margin,
-  },
-  intro: { paddingHorizontal: margin, color: colorsRaw['ks-pale-sky'] },
-  loader: { minHeight: rem(14), justifyContent: 'center' },
   padded: { padding: margin },
   cards: { gap: margin, paddingTop: margin, paddingHorizontal: margin },
   footer: { alignItems: 'flex-end', paddingHorizontal: margin, paddingBottom: margin },

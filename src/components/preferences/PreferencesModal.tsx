@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 
 import { CheckboxFilter, type FilterOption, SheetBody } from '@/components/filter';
+import { HeaderLink } from '@/components/sheetHeader';
 import { useTranslation } from '@/i18n';
-import { KsUiButton, KsUiLink, KsUiModalFullScreen, KsUiModalHeader, KsUiTitle } from '@/kit/second';
+import { KsUiButton, KsUiModalFullScreen, KsUiModalHeader, KsUiTitle } from '@/kit/second';
 import { Text } from '@/platform/text';
 import { useBoolean } from '@/shared/hooks/useBoolean';
 import { tID } from '@/shared/testId';
@@ -31,15 +32,7 @@ export function PreferencesModal(props: Props) {
   const headerId = tID('preferences-modal.header', { testID });
   const title = t('personalPreferences.modal.title.value');
   const link = (label: string, onPress: () => void) => (
-    <KsUiLink
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      modTextDecoration={false}
-      onPress={onPress}
-      {...headerId}
-    >
-      {label}
-    </KsUiLink>
+    <HeaderLink label={label} onPress={onPress} {...headerId} />
   );
 
   return (

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { HeaderLink } from '@/components/sheetHeader';
 import config, { storage, STORAGE_KEYS } from '@/config';
 import { useTranslation } from '@/i18n';
 import { KsUiContainer } from '@/kit/core';
 import {
   KsUiAlert,
   KsUiButton,
-  KsUiLink,
   KsUiLoader,
   KsUiModalFullScreen,
   KsUiModalHeader,
@@ -42,16 +42,7 @@ export function TenantChangeModal({ onClose }: { onClose: () => void }) {
       <KsUiModalHeader
         titleAlign="flex-start"
         headerLeft={<Text style={textStyles.paragraph}>Tenants</Text>}
-        headerRight={
-          <KsUiLink
-            accessibilityLabel="Annuleer"
-            accessibilityRole="button"
-            modTextDecoration={false}
-            onPress={onClose}
-          >
-            Annuleer
-          </KsUiLink>
-        }
+        headerRight={<HeaderLink label="Annuleer" onPress={onClose} />}
       />
       <View style={styles.body}>
         <ScrollView>

@@ -8,7 +8,9 @@ import {
   KsUiScrollView,
   KsUiTitle,
   KsUiTypography,
+  SheetHeader,
   SpokenText,
+  useBackLink,
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
@@ -18,7 +20,6 @@ import { colors, colorsRaw, rem, spacing, textStyles } from '@/theme';
 
 import { type ProductInformation, useGetProductInfoQuery } from '../api';
 import { decodeRequisites } from '../products';
-import { SheetHeader } from './SheetHeader';
 import { StepFooter } from './StepFooter';
 
 type Props = {
@@ -32,6 +33,7 @@ type Props = {
 /** How long the appointment takes and what to bring. A product can be confirmed even if this fails to load. */
 export function ProductInfo({ product, onDismiss, onConfirm, showConfirm = true, testID }: Props) {
   const { t } = useTranslation('appointments');
+  const back = useBackLink();
   const { currentData: info, isError } = useGetProductInfoQuery(
     { productId: product.productId },
     { refetchOnMountOrArgChange: true },
@@ -40,7 +42,11 @@ export function ProductInfo({ product, onDismiss, onConfirm, showConfirm = true,
 
   return (
     <View style={styles.sheet}>
-      <SheetHeader title={info?.description} onBack={onDismiss} {...sheetId} />
+      <SheetHeader
+        title={info?.description}
+        titleProps={tID('header', sheetId)}
+        left={{ ...back, onPress: onDismiss, ...tID('back', sheetId) }}
+      />
       <KsUiScrollView contentContainerStyle={styles.page}>
         <KsUiContainer style={styles.body}>
           {info && <Details info={info} {...tID('productInfo', sheetId)} />}

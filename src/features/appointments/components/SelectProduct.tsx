@@ -11,7 +11,9 @@ import {
   KsUiLink,
   KsUiLoader,
   KsUiMenuListItem,
+  SheetHeader,
   useAnnounce,
+  useBackLink,
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Appointments } from '@/illustrations';
@@ -22,7 +24,6 @@ import { colorsRaw, spacing, textStyles } from '@/theme';
 
 import { useGetProductsAdditionalQuery, useGetProductsQuery } from '../api';
 import { productIdsOf, searchProducts, withoutChosen } from '../products';
-import { SheetHeader } from './SheetHeader';
 
 type Props = {
   selectedProducts: AppointmentProduct[];
@@ -34,6 +35,7 @@ type Props = {
 /** All products at first; after that only those that combine with the selected ones. */
 export function SelectProduct({ selectedProducts, onDismiss, onSelect, testID }: Props) {
   const { t } = useTranslation('appointments');
+  const back = useBackLink();
   const [search, setSearch] = useState('');
   const isFirst = selectedProducts.length === 0;
   const all = useGetProductsQuery(undefined, { refetchOnMountOrArgChange: true });
@@ -48,7 +50,11 @@ export function SelectProduct({ selectedProducts, onDismiss, onSelect, testID }:
 
   return (
     <View style={styles.sheet}>
-      <SheetHeader title={t('stepOne.selectProduct.value')} onBack={onDismiss} {...sheetId} />
+      <SheetHeader
+        title={t('stepOne.selectProduct.value')}
+        titleProps={tID('header', sheetId)}
+        left={{ ...back, onPress: onDismiss, ...tID('back', sheetId) }}
+      />
       <KsUiContainer style={styles.search}>
         <KsUiSearch
           accessibilityLabel={t('stepOne.selectProduct.a11yLabel')}

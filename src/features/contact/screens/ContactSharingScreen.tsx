@@ -1,6 +1,6 @@
 import {
+  HeaderLink,
   HeaderRight,
-  KsUiLink,
   KsUiModalFullScreen,
   KsUiModalHeader,
   ShareButton,
@@ -39,13 +39,7 @@ export function ContactSharingScreen({ route }: ScreenProps<'contact-sharing'>) 
         onRequestClose={editor.off}
         accessibilityLabel={t('contact.sharing.dataSharing')}
       >
-        <KsUiModalHeader
-          headerLeft={
-            <KsUiLink accessibilityRole="button" modTextDecoration={false} onPress={editor.off}>
-              {t('general.cancel.title')}
-            </KsUiLink>
-          }
-        />
+        <KsUiModalHeader headerLeft={<HeaderLink label={t('general.cancel.title')} onPress={editor.off} />} />
         <ContactSharingEditComponent
           contactInfo={info}
           contactInfoEnabled={choice}

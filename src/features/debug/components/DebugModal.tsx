@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
+  HeaderLink,
   KsUiContainer,
   KsUiKeyboardScrollView,
-  KsUiLink,
   KsUiModalFullScreen,
   KsUiModalHeader,
 } from '@/components';
@@ -24,16 +24,7 @@ export function DebugModal({ title, closeLabel, onClose, children }: Props) {
         headerLeftSize="ks-col--6-12"
         titleSize="ks-col--2-12"
         headerLeft={<Text style={textStyles.paragraph}>{title}</Text>}
-        headerRight={
-          <KsUiLink
-            accessibilityLabel={closeLabel}
-            accessibilityRole="button"
-            modTextDecoration={false}
-            onPress={onClose}
-          >
-            {closeLabel}
-          </KsUiLink>
-        }
+        headerRight={<HeaderLink label={closeLabel} onPress={onClose} />}
       />
       <KsUiKeyboardScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom }]}>
         <KsUiContainer style={styles.content}>{children}</KsUiContainer>

@@ -29,6 +29,10 @@ export function RecycleNotificationsModal({ onClose }: ModalProps) {
   const [reminder, setReminder] = useState(initialReminder);
   const [scheduled, setScheduled] = useState<ScheduledNotification[]>([]);
   const change = (fields: Partial<TestReminder>) => setReminder({ ...reminder, ...fields });
+  const bind = (name: 'offset' | 'subtitle' | 'timingText' | 'exceptionText') => ({
+    value: reminder[name],
+    onChangeText: (text: string) => change({ [name]: text }),
+  });
 
   useEffect(() => {
     remindersByTime().then(setScheduled, (error) => DebugLogger.error('Error listing the reminders', error));
@@ -48,8 +52,7 @@ export function RecycleNotificationsModal({ onClose }: ModalProps) {
         label="Notificatie offset"
         note="De notificatie getriggerd worden na deze offset (in seconden)"
         keyboardType="number-pad"
-        value={reminder.offset}
-        onChangeText={(offset) => change({ offset })}
+        {...bind('offset')}
       />
       <Field
         label="Ophaal datum"
@@ -64,14 +67,12 @@ export function RecycleNotificationsModal({ onClose }: ModalProps) {
       <TextField
         label="Subtitel"
         note="De subtitel onder de app-naam titel van de notificatie."
-        value={reminder.subtitle}
-        onChangeText={(subtitle) => change({ subtitle })}
+        {...bind('subtitle')}
       />
       <TextField
         label="Timing tekst"
         note="Deze tekst zal gebruikt worden in de notificatie gevolgd door de ophaal categorieën."
-        value={reminder.timingText}
-        onChangeText={(timingText) => change({ timingText })}
+        {...bind('timingText')}
       />
       <Field
         label="Uitzondering"
@@ -87,8 +88,7 @@ export function RecycleNotificationsModal({ onClose }: ModalProps) {
       <TextField
         label="Uitzondering tekst"
         note="Deze tekst zal gebruikt worden vooraan in de uitzondering notificatie."
-        value={reminder.exceptionText}
-        onChangeText={(exceptionText) => change({ exceptionText })}
+        {...bind('exceptionText')}
       />
       <Field label="Notificatie categorieën" note="Deze categorieën zullen worden getoond in de notficiatie.">
         <ScrollView nestedScrollEnabled style={styles.fractions}>

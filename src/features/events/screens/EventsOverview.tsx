@@ -3,22 +3,18 @@ import { useState } from 'react';
 import {
   FilterButton,
   HeaderRight,
-  KsUiContainer,
   KsUiDivider,
   KsUiHeader,
-  PagedList,
   PreferencesModal,
-  PreferencesTeaser,
+  TeaserList,
   useKsUiContext,
   useLivePreferences,
 } from '@/components';
 import { useBoolean, useNow } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { UitLarge } from '@/illustrations';
-import type { EventItem } from '@/shared/records/events';
 import { tID } from '@/shared/testId';
 import { usePreferences, useUser } from '@/store';
-import { spacing } from '@/theme';
 
 import { useGetEventTypesQuery, useInfiniteEventsQuery } from '../api';
 import { EventsCarousel } from '../components/EventsCarousel';
@@ -30,7 +26,6 @@ import { UiTinKestria } from '../components/UiTinKestria';
 import { emptyFilter, filterToQuery } from '../filter';
 import { useChoiceGroups } from '../useChoiceGroups';
 
-const LARGE_CARD_EVERY = 5;
 const PORTAL_TILE_EVERY = 30;
 const id = tID('events-overview');
 
@@ -50,40 +45,27 @@ export function EventsOverview() {
   // A new subscription repeats a failed request, so opening a sheet gives missing types another chance.
   useGetEventTypesQuery(undefined, { skip: !isFilterOpen && !modalProps.visible });
 
-  const sizeAt = (index: number) => (!hasPreferences && index % LARGE_CARD_EVERY === 0 ? 'large' : 'default');
-  const renderRow = ({ item, index }: { item: EventItem; index: number }) => (
-    <KsUiContainer style={{ paddingHorizontal: spacing['ks-spacing-small'] }}>
-      {index > 0 && index % PORTAL_TILE_EVERY === 0 && (
-        <>
-          <UiTinKestria {...id} />
-          <KsUiDivider verticalSpacing="small" />
-        </>
-      )}
-      {index === 1 && !hasPreferences && (
-        <PreferencesTeaser
-          title={t('personalPreferences.teaser.title.value')}
-          bodyText={t('personalPreferences.teaser.body.value')}
-          bodyLink={{
-            title: t('personalPreferences.teaser.link.value'),
-            accessibilityRole: 'button',
-            onPress: open,
-          }}
-        />
-      )}
-      <EventsTeaser event={item} size={sizeAt(index)} />
-    </KsUiContainer>
-  );
-
   return (
     <>
       <HeaderRight>
         <FilterButton onPress={filterSheet.on} {...id} />
       </HeaderRight>
-      <PagedList
+      <TeaserList
+        namespace="events"
         list={list}
-        renderItem={renderRow}
-        getItemType={(_, index) => sizeAt(index)}
-        hasPullToRefresh
+        hasPreferences={hasPreferences}
+        onPressInvitation={open}
+        renderTeaser={(event, size, index) => (
+          <>
+            {index > 0 && index % PORTAL_TILE_EVERY === 0 && (
+              <>
+                <UiTinKestria {...id} />
+                <KsUiDivider verticalSpacing="small" />
+              </>
+            )}
+            <EventsTeaser event={event} size={size} />
+          </>
+        )}
         headerTitle={t('header.title')}
         headerComponent={
           <KsUiHeader

@@ -5,17 +5,16 @@ import {
   KsUiButton,
   KsUiCarousel,
   KsUiContainer,
-  KsUiInfoTileEmptyState,
   KsUiSkeleton,
-  KsUiTitle,
+  NoMatchesTile,
+  PreferencesHeading,
   useFontSizeMultiplier,
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Work } from '@/illustrations';
-import { Text } from '@/platform/text';
 import { useAppNavigation } from '@/routes/navigation';
 import { usePreferences } from '@/store';
-import { colorsRaw, rem, spacing, textStyles } from '@/theme';
+import { colorsRaw, rem, spacing } from '@/theme';
 
 import { useGetJobsQuery } from '../api';
 import { useJobQuery } from '../queries';
@@ -55,37 +54,21 @@ export function VacanciesCarousel({ onPressEdit, editLabel, moreLabel }: Props) 
     }
     return (
       <View style={[styles.inset, styles.empty]}>
-        <KsUiInfoTileEmptyState
-          illustration={<Work />}
-          title={t('personalPreferences.carousel.empty.body.value')}
-          subtitle={t('personalPreferences.carousel.empty.link.value')}
-          accessibilityLabelSubtitle={t('personalPreferences.carousel.empty.link.a11yLabel')}
-          onSubtitlePress={onPressEdit}
-        />
+        <NoMatchesTile namespace="jobVacancies" illustration={<Work />} onPressEdit={onPressEdit} />
       </View>
     );
   }
 
   return (
     <KsUiContainer style={styles.block}>
-      <View style={[styles.inset, styles.header]}>
-        <KsUiTitle
-          variant="h4"
-          modNoSpaceBottom
-          accessibilityLabel={t('personalPreferences.carousel.title.a11yLabel')}
-        >
-          {t('personalPreferences.carousel.title.value')}
-        </KsUiTitle>
+      <PreferencesHeading namespace="jobVacancies">
         {onPressEdit && (
           <KsUiButton {...textButton} icon="edit" accessibilityLabel={editLabel} onPress={onPressEdit}>
             {editLabel}
           </KsUiButton>
         )}
-      </View>
-      <Text style={[textStyles['body-xsmall'], styles.inset, styles.intro]}>
-        {t('personalPreferences.carousel.intro.value')}
-      </Text>
-      {content()}
+      </PreferencesHeading>
+      <View style={styles.content}>{content()}</View>
       {!!data?.items.length && (
         <View style={[styles.inset, styles.footer]}>
           <KsUiButton
@@ -113,8 +96,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorsRaw['ks-white'],
   },
   inset: { paddingHorizontal: margin },
-  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
-  intro: { marginBottom: margin, color: colorsRaw['ks-pale-sky'] },
+  content: { marginTop: margin },
   cards: { paddingLeft: margin, paddingRight: 0 },
   skeletons: { flexDirection: 'row', gap: margin, overflow: 'hidden' },
   alert: { paddingTop: 0 },

@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
+  HeaderLink,
   KsUiButton,
   KsUiContainer,
-  KsUiLink,
   KsUiModalFullScreen,
   KsUiModalHeader,
   KsUiTitle,
@@ -47,15 +47,12 @@ export function DisconnectModal({ visible, onClose }: { visible: boolean; onClos
     >
       <KsUiModalHeader
         headerRight={
-          <KsUiLink
-            modTextDecoration={false}
-            accessibilityRole="button"
-            accessibilityLabel={t('library.memberships.modal.cancel.a11yLabel')}
+          <HeaderLink
+            label={t('library.memberships.modal.cancel.value')}
+            a11yLabel={t('library.memberships.modal.cancel.a11yLabel')}
             onPress={onClose}
             {...id}
-          >
-            {t('library.memberships.modal.cancel.value')}
-          </KsUiLink>
+          />
         }
         {...id}
       />

@@ -4,11 +4,9 @@ import {
   EmptyPage,
   FilterButton,
   HeaderRight,
-  KsUiContainer,
   KsUiHeader,
-  PagedList,
   PreferencesModal,
-  PreferencesTeaser,
+  TeaserList,
   useLivePreferences,
 } from '@/components';
 import { useAnnounce, useBoolean, useNow } from '@/components/hooks';
@@ -16,10 +14,8 @@ import { isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
 import { NewsLarge } from '@/illustrations';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
-import type { NewsItem } from '@/shared/records/news';
 import { tID } from '@/shared/testId';
 import { usePreferences } from '@/store';
-import { spacing } from '@/theme';
 
 import { useGetNewsCategoriesQuery, useInfiniteNewsQuery } from '../api';
 import { ActiveFilters } from '../components/ActiveFilters';
@@ -29,7 +25,6 @@ import { NewsTeaser } from '../components/NewsTeaser';
 import { emptyFilter, filterToQuery } from '../filter';
 import { useCategoryOptions } from '../useCategoryOptions';
 
-const LARGE_CARD_EVERY = 5;
 const id = tID('news-overview');
 
 export function NewsOverview() {
@@ -57,35 +52,20 @@ export function NewsOverview() {
   // A new subscription repeats a failed request, so opening a sheet gives missing categories another chance.
   useGetNewsCategoriesQuery(undefined, { skip: !isFilterOpen && !modalProps.visible });
 
-  const sizeAt = (index: number) => (!hasPreferences && index % LARGE_CARD_EVERY === 0 ? 'large' : 'default');
-  const renderRow = ({ item, index }: { item: NewsItem; index: number }) => (
-    <KsUiContainer style={{ paddingHorizontal: spacing['ks-spacing-small'] }}>
-      {index === 1 && offersPreferences && !hasPreferences && (
-        <PreferencesTeaser
-          title={t('personalPreferences.teaser.title.value')}
-          bodyText={t('personalPreferences.teaser.body.value')}
-          bodyLink={{
-            title: t('personalPreferences.teaser.link.value'),
-            accessibilityRole: 'button',
-            onPress: open,
-          }}
-        />
-      )}
-      <NewsTeaser item={item} size={sizeAt(index)} {...tID(String(index), id)} />
-    </KsUiContainer>
-  );
-
   return (
     <>
       <HeaderRight>
         <FilterButton onPress={filterSheet.on} {...id} />
       </HeaderRight>
-      <PagedList
+      <TeaserList
+        namespace="news"
         list={list}
-        renderItem={renderRow}
+        hasPreferences={hasPreferences}
+        onPressInvitation={offersPreferences ? open : undefined}
+        renderTeaser={(item, size, index) => (
+          <NewsTeaser item={item} size={size} {...tID(String(index), id)} />
+        )}
         keyExtractor={(item, index) => item.link || String(index)}
-        getItemType={(_, index) => sizeAt(index)}
-        hasPullToRefresh
         headerTitle={t('header.title')}
         headerComponent={
           !isLandscape && (

@@ -3,10 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
   BulletList,
+  HeaderLink,
   KsUiAlertFilled,
   KsUiButton,
   KsUiContainer,
-  KsUiLink,
   KsUiModalFullScreen,
   KsUiModalHeader,
   KsUiTitle,
@@ -44,14 +44,11 @@ export function DisconnectEboxModal({ visible, onClose }: { visible: boolean; on
     >
       <KsUiModalHeader
         headerRight={
-          <KsUiLink
-            accessibilityRole="button"
-            accessibilityLabel={t('common:general.cancel.a11yLabel')}
-            modTextDecoration={false}
+          <HeaderLink
+            label={t('common:general.cancel.title')}
+            a11yLabel={t('common:general.cancel.a11yLabel')}
             onPress={close}
-          >
-            {t('common:general.cancel.title')}
-          </KsUiLink>
+          />
         }
       />
       <ScrollView tabIndex={0}>

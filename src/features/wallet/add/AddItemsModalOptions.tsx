@@ -10,7 +10,7 @@ import { tID } from '@/shared/testId';
 import { getTitleFromFile } from '@/shared/wallet';
 import { spacing } from '@/theme';
 
-import { SheetBody, SheetHeader } from '../components/Sheet';
+import { SheetBody, WalletSheetHeader } from '../components/Sheet';
 import { WalletLogger } from '../logger';
 import { isPdf } from '../storage/documents';
 import { mayUseCamera } from './mayUseCamera';
@@ -68,7 +68,7 @@ export function AddItemsModalOptions(section: SectionProps) {
 
   return (
     <>
-      <SheetHeader title={t('addModal.addDocument.header.value')} {...section} />
+      <WalletSheetHeader title={t('addModal.addDocument.header.value')} {...section} />
       <SheetBody style={styles.buttons}>
         {sources.map(({ name, icon }) => (
           <KsUiButton

@@ -12,7 +12,7 @@ import { DIGITAL_WALLET } from '@/shared/wallet';
 import { spacing, textStyles } from '@/theme';
 
 import { CARD_TYPE_ICON_BADGE, cardTypes } from '../cardTypes';
-import { SheetBody, SheetHeader } from '../components/Sheet';
+import { SheetBody, WalletSheetHeader } from '../components/Sheet';
 import { UitPasOverview } from '../uitpas/UitPasOverview';
 import { mayUseCamera } from './mayUseCamera';
 import type { SectionProps } from './OptionsOverview';
@@ -36,7 +36,7 @@ export function DigitalWalletOptions({ hasAddedUitPasCard, onUitPasFetched, ...s
 
   return (
     <>
-      <SheetHeader title={t('addModal.addDigitalWallet.header.value')} {...section} />
+      <WalletSheetHeader title={t('addModal.addDigitalWallet.header.value')} {...section} />
       <SheetBody>
         <Text style={textStyles['body-small']}>{t('addModal.addDigitalWallet.body.value')}</Text>
         <View style={styles.tiles}>

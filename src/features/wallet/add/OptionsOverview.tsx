@@ -9,7 +9,7 @@ import { tID } from '@/shared/testId';
 import { type ThemeCodes, useGaldrum } from '@/store';
 import { colorsRaw, spacing, textStyles } from '@/theme';
 
-import { SheetBody, SheetHeader } from '../components/Sheet';
+import { SheetBody, WalletSheetHeader } from '../components/Sheet';
 import { voucherPage } from '../vouchers/voucherState';
 
 export type AddSection = 'overview' | 'digital-wallet' | 'documents' | 'galdrum';
@@ -74,7 +74,7 @@ export function OptionsOverview({ onDismiss, onSection, getThemeCodes, testID }:
 
   return (
     <>
-      <SheetHeader title={t('addModal.header.value')} onDismiss={onDismiss} testID={testID} />
+      <WalletSheetHeader title={t('addModal.header.value')} onDismiss={onDismiss} testID={testID} />
       <SheetBody>
         <Text style={styles.intro}>{t('addModal.body.value')}</Text>
         <KsUiTitle variant="h5" testID="onboarding-change-address-modal">
@@ -108,7 +108,7 @@ export function GaldrumOptions({ onDismiss, onBackPress, testID }: SectionProps)
 
   return (
     <>
-      <SheetHeader
+      <WalletSheetHeader
         title={galdrum.galdrumEmbedTitle}
         titleLabel={t('addModal.options.galdrum')}
         onBackPress={onBackPress}

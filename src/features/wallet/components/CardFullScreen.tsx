@@ -7,7 +7,7 @@ import { useIsForeground } from '@/shared/hooks/useIsForeground';
 import { colorsRaw, rem } from '@/theme';
 
 import { CARD_RATIO } from './BarcodeCard';
-import { SheetHeader } from './Sheet';
+import { WalletSheetHeader } from './Sheet';
 
 type Props = { title: string; label?: string; isVisible: boolean; onClose: () => void; children: ReactNode };
 
@@ -38,7 +38,7 @@ export function CardFullScreen({ title, label, isVisible, onClose, children }: P
       accessibilityLabel={title}
       testID={testID}
     >
-      <SheetHeader title={title} titleLines={1} dismiss="close" onDismiss={onClose} testID={testID} />
+      <WalletSheetHeader title={title} titleLines={1} dismiss="close" onDismiss={onClose} testID={testID} />
       <View style={styles.area} onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}>
         {width > 0 && (
           <View accessible role="img" aria-label={label} style={{ width, transform: [{ rotate }] }}>

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { KsUiContainer, KsUiLink, KsUiModalHeader, KsUiTitle } from '@/components';
+import { KsUiContainer, SheetHeader, useBackLink } from '@/components';
 import { useTranslation } from '@/i18n';
 import { tID } from '@/shared/testId';
 import { colorsRaw, rem, spacing, typography } from '@/theme';
@@ -29,60 +29,26 @@ type HeaderProps = {
 };
 
 /** The top of the wallet's full-screen modals. */
-export function SheetHeader(props: HeaderProps) {
+export function WalletSheetHeader(props: HeaderProps) {
   const { title, dismiss = 'cancel', onDismiss, onBackPress, testID, testIDs } = props;
   const { t } = useTranslation();
-  const isNarrow = useWindowDimensions().width <= rem(32);
-  const link = {
-    accessibilityRole: 'button',
-    modTextDecoration: false,
-    textStyle: isNarrow && styles.small,
-  } as const;
-  const isCancel = dismiss === 'cancel';
+  const back = useBackLink();
+  const textStyle = useWindowDimensions().width <= rem(32) && styles.small;
+  const dismissLabels =
+    dismiss === 'cancel'
+      ? { label: t('general.cancel.title'), a11yLabel: t('general.cancel.a11yLabel') }
+      : { label: t('modal.close.value'), a11yLabel: t('modal.close.a11yLabel') };
+  const dismissId = testIDs?.dismiss ? tID(testIDs.dismiss) : tID(dismiss, { testID });
   return (
-    <KsUiModalHeader
-      headerLeftSize="ks-col--3-12"
-      titleSize="ks-col--6-12"
-      headerRightSize="ks-col--3-12"
-      headerLeft={
-        onBackPress && (
-          <KsUiLink
-            {...link}
-            icon="nav-left"
-            modIconBefore
-            onPress={onBackPress}
-            {...tID('back', { testID })}
-          >
-            {t('general.back.title')}
-          </KsUiLink>
-        )
-      }
-      title={
-        !!title && (
-          <KsUiTitle
-            variant="h5"
-            align="center"
-            modNoSpaceBottom
-            numberOfLines={props.titleLines}
-            accessibilityLabel={props.titleLabel}
-            testID={testIDs?.title ?? testID}
-          >
-            {title}
-          </KsUiTitle>
-        )
-      }
-      headerRight={
-        onDismiss && (
-          <KsUiLink
-            {...link}
-            accessibilityLabel={isCancel ? t('general.cancel.a11yLabel') : t('modal.close.a11yLabel')}
-            onPress={onDismiss}
-            {...(testIDs?.dismiss ? tID(testIDs.dismiss) : tID(dismiss, { testID }))}
-          >
-            {isCancel ? t('general.cancel.title') : t('modal.close.value')}
-          </KsUiLink>
-        )
-      }
+    <SheetHeader
+      title={title}
+      titleProps={{
+        numberOfLines: props.titleLines,
+        accessibilityLabel: props.titleLabel,
+        testID: testIDs?.title ?? testID,
+      }}
+      left={onBackPress && { ...back, textStyle, onPress: onBackPress, ...tID('back', { testID }) }}
+      right={onDismiss && { ...dismissLabels, textStyle, onPress: onDismiss, ...dismissId }}
       {...tID('header', { testID })}
     />
   );

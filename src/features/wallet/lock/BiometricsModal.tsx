@@ -4,7 +4,7 @@ import { KsUiButton, KsUiModalFullScreen, KsUiTitle, SpokenText } from '@/compon
 import { useTranslation } from '@/i18n';
 import { spacing, textStyles } from '@/theme';
 
-import { SheetBody, SheetFooter, SheetHeader } from '../components/Sheet';
+import { SheetBody, SheetFooter, WalletSheetHeader } from '../components/Sheet';
 import { LockedWalletPicture } from './LockViews';
 
 type Props = {
@@ -36,7 +36,7 @@ export function BiometricsModal({
       accessibilityLabel={title}
       testID={testID}
     >
-      <SheetHeader dismiss="close" onDismiss={onBackPress} testID={testID} />
+      <WalletSheetHeader dismiss="close" onDismiss={onBackPress} testID={testID} />
       <SheetBody>
         <KsUiTitle variant="h4">{title}</KsUiTitle>
         <View style={styles.picture}>

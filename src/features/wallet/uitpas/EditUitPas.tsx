@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n';
 import { colorsRaw, spacing } from '@/theme';
 
 import { DeleteButton } from '../components/FormPage';
-import { SheetBody, SheetFooter, SheetHeader } from '../components/Sheet';
+import { SheetBody, SheetFooter, WalletSheetHeader } from '../components/Sheet';
 import { useWalletChange } from '../useWalletChange';
 import { UitPasDetailCarousel, UitPasDetailForm } from './UitPasCards';
 import { useUitpas } from './useUitpas';
@@ -27,7 +27,7 @@ export function EditUitPas({ onDismiss }: { onDismiss: () => void }) {
 
   return (
     <>
-      <SheetHeader
+      <WalletSheetHeader
         title={t('edit.value')}
         onDismiss={onDismiss}
         testIDs={{ title: 'edit-uitpas', dismiss: 'add-uitpas-cancel' }}

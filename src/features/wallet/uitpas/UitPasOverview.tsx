@@ -10,7 +10,7 @@ import { tID } from '@/shared/testId';
 import { useUser } from '@/store';
 import { textStyles } from '@/theme';
 
-import { SheetBody, SheetFooter, SheetHeader } from '../components/Sheet';
+import { SheetBody, SheetFooter, WalletSheetHeader } from '../components/Sheet';
 import { WalletLogger } from '../logger';
 import { useLazyGetUitpasQuery } from './api';
 import { useUitpas } from './useUitpas';
@@ -79,7 +79,7 @@ function AddUitPas({
   const { offline } = useConnectionContext();
   return (
     <>
-      <SheetHeader
+      <WalletSheetHeader
         title={t('title.value')}
         onDismiss={onDismiss}
         testIDs={{ title: 'add-uitpas-title', dismiss: 'add-uitpas-cancel' }}
@@ -123,7 +123,7 @@ function EmptyUitPas({ onDismiss }: { onDismiss: () => void }) {
   useAnnounce(t('emptySubtitle.a11yLabel'));
   return (
     <>
-      <SheetHeader
+      <WalletSheetHeader
         title={t('title.value')}
         dismiss="close"
         onDismiss={onDismiss}

@@ -1,0 +1,1 @@
+export { HeaderLink, SheetHeader, useBackLink } from './SheetHeader';
