@@ -12,14 +12,14 @@ import { sentRequests } from '../local-backend/requestLog.ts';
 import { startBackend } from '../local-backend/server.ts';
 import { changeSettings } from '../local-backend/settings.ts';
 import { onSocketServer } from '../local-backend/sockets.ts';
-import { remembered, startAfresh } from '../local-backend/state.ts';
+import { remembered, resetBackend } from '../local-backend/state.ts';
 import { citizens } from '../local-backend/world/citizens.ts';
 
 onSocketServer((server) => server.of('/echo').on('connection', (socket) => socket.emit('hello', 'dag')));
 
 const { address, server, close } = await startBackend({ port: 0 });
 after(close);
-afterEach(startAfresh);
+afterEach(resetBackend);
 
 const post = (path: string, body: BodyInit) => fetch(address + path, { method: 'POST', body });
 const status = async (path: string) => (await fetch(address + path)).status;
@@ -72,7 +72,7 @@ test('sample dates follow the fixed clock in local time, and state ends with a f
   const days = remembered(() => [day()]);
   days().push(dayAt(1, '10:00'));
   assert.deepEqual(days(), ['2026-03-28', '2026-03-29T10:00:00+02:00']);
-  startAfresh();
+  resetBackend();
   assert.equal(days().length, 1);
 });
 

@@ -10,7 +10,7 @@ import type { Answers } from '@/platform/simulated/world';
 import { sentRequests } from '../local-backend/requestLog.ts';
 import { startBackend } from '../local-backend/server.ts';
 import { changeSettings, type Settings, settings as currentSettings } from '../local-backend/settings.ts';
-import { startAfresh } from '../local-backend/state.ts';
+import { resetBackend } from '../local-backend/state.ts';
 import { type CitizenName, citizens } from '../local-backend/world/citizens.ts';
 import { launchBrowser } from './browser.ts';
 import { configurationKey, phoneOptions, session } from './phone.ts';
@@ -70,15 +70,15 @@ afterEach(async (context) => {
   phones = [];
   errors = [];
   expectedErrors = [];
-  startAfresh();
+  resetBackend();
   assert.deepEqual(unexpected, [], 'the app reported errors');
 });
 
 /** Waits until it is so. */
-export async function until(isSo: () => unknown, what: string) {
+export async function until(condition: () => unknown, what: string) {
   const deadline = Date.now() + 20_000;
-  while (!(await isSo())) {
-    assert.ok(Date.now() < deadline, `Waited in vain until ${what}`);
+  while (!(await condition())) {
+    assert.ok(Date.now() < deadline, `Timed out waiting until ${what}`);
     await wait(50);
   }
 }
@@ -101,7 +101,7 @@ export function requests(call: string) {
 /** Errors in the console that the test itself brings about. */
 export const expectErrors = (...texts: RegExp[]) => void expectedErrors.push(...texts);
 
-async function takePhone(
+async function createPhone(
   stored: Record<string, string> = {},
   answers: Start['answers'] = {},
   isDesktop = false,
@@ -142,7 +142,7 @@ const configurations = new Map<string, string>();
 /** A new app restarts with the tenant's record. Every later phone gets what the first one has stored by then. */
 async function configuration(tenant = 'korvaal') {
   if (!configurations.has(tenant)) {
-    const phone = await takePhone();
+    const phone = await createPhone();
     await openApp(phone);
     const stored = async () => {
       const { origins } = await phone.storageState();
@@ -172,7 +172,7 @@ export async function startApp(start: Start = {}): Promise<Page> {
   changeSettings({ tenant });
   const stored = isNew ? undefined : await configuration(tenant);
   changeSettings({ ...world, ...(citizen && { citizen }) });
-  if (!stored) return openApp(await takePhone(storage, answers));
+  if (!stored) return openApp(await createPhone(storage, answers));
 
   const address = hasAddress && citizens[citizen ?? 'anna'].address;
   const state: Record<string, object> = {
@@ -181,7 +181,7 @@ export async function startApp(start: Start = {}): Promise<Page> {
     user: { ...(citizen && session(citizen)), ...(address && { address, canUseAddress: 'allowed' }) },
   };
   for (const [slice, fields] of Object.entries(preset)) state[slice] = { ...state[slice], ...fields };
-  const phone = await takePhone(
+  const phone = await createPhone(
     {
       [configurationKey]: stored,
       'state/root': JSON.stringify({ state, version: 1 }),

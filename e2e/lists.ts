@@ -11,10 +11,10 @@ export const button = (page: Page, name: string | RegExp) =>
 export const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
 
 /** Scrolls down in steps shorter than the screen, so that every row of a recycling list is rendered on the way. */
-export async function scrollUntil(page: Page, isThere: () => unknown) {
+export async function scrollUntil(page: Page, isDone: () => unknown) {
   await page.mouse.move(200, 500);
   await until(async () => {
-    if (await isThere()) return true;
+    if (await isDone()) return true;
     await page.mouse.wheel(0, 450);
     return false;
   }, 'the list has scrolled far enough');

@@ -1,7 +1,7 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
 import type { RequestBody } from './requestBody.ts';
-import { onFreshStart } from './state.ts';
+import { onReset } from './state.ts';
 
 export type SentRequest = RequestBody & {
   method: string;
@@ -19,7 +19,7 @@ const limit = 1000;
 /** What the app has sent, newest last. */
 export const sentRequests: SentRequest[] = [];
 
-onFreshStart(() => (sentRequests.length = 0));
+onReset(() => (sentRequests.length = 0));
 
 export function noteRequest(request: SentRequest) {
   sentRequests.push(request);

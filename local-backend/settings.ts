@@ -1,6 +1,6 @@
 import type { MessageType } from '@/shared/enums';
 
-import { onFreshStart } from './state.ts';
+import { onReset } from './state.ts';
 import type { CitizenName } from './world/citizens.ts';
 import type { TenantId } from './world/tenants.ts';
 
@@ -53,7 +53,7 @@ addSettings({
 
 const reset = (name: string) => void (current[name] = structuredClone(defaults[name]));
 
-onFreshStart(() => Object.keys(current).forEach(reset));
+onReset(() => Object.keys(current).forEach(reset));
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -6,7 +6,7 @@ import { now } from '../clock.ts';
 import { routes } from '../routing.ts';
 import { addSettings, settings } from '../settings.ts';
 import { onSocketServer } from '../sockets.ts';
-import { onFreshStart } from '../state.ts';
+import { onReset } from '../state.ts';
 
 declare module '../settings.ts' {
   interface Settings {
@@ -39,7 +39,7 @@ const farewell = 'Graag gedaan. Nog een fijne dag!';
 /** By id. Tests read what the server has received from here. */
 export const chatRooms = new Map<string, Room>();
 
-onFreshStart(() => {
+onReset(() => {
   chatRooms.forEach(({ timer }) => clearTimeout(timer));
   chatRooms.clear();
 });

@@ -1,7 +1,7 @@
 import { sentRequests } from '../requestLog.ts';
 import { routes } from '../routing.ts';
 import { changeSettings, settings } from '../settings.ts';
-import { startAfresh } from '../state.ts';
+import { resetBackend } from '../state.ts';
 
 /** For the person or test that controls the backend, not for the app. */
 export const control = routes({
@@ -17,7 +17,7 @@ export const control = routes({
     return settings;
   },
   'DELETE /local/settings': () => {
-    startAfresh();
+    resetBackend();
     return settings;
   },
 });
