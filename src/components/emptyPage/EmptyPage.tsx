@@ -25,11 +25,11 @@ export type EmptyPageProps = {
 export function EmptyPage(props: EmptyPageProps) {
   const { illustration, badge, title, body, link, children, testID, bodyTestID } = props;
   return (
-    <View style={styles.page}>
+    <View style={styles.emptyContainer}>
       <KsUiContainer>
-        <View aria-hidden style={styles.illustration}>
+        <View aria-hidden style={styles.emptyIllustration}>
           {illustration}
-          {!!badge && <View style={styles.badge}>{badge}</View>}
+          {!!badge && <View style={styles.emptyAddon}>{badge}</View>}
         </View>
         <KsUiTitle variant="h4" accessibilityLabel={title} testID={testID}>
           {title}
@@ -57,11 +57,11 @@ export function EmptyPage(props: EmptyPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: {
+  emptyContainer: {
     flexGrow: 1,
     padding: spacing['ks-spacing-small'],
     backgroundColor: colorsRaw['ks-athens-gray-blue'],
   },
-  illustration: { alignSelf: 'flex-start', marginBottom: spacing['ks-spacing-small'] },
-  badge: { position: 'absolute', top: 0, right: -rem(2.4) },
+  emptyIllustration: { alignSelf: 'flex-start', marginBottom: spacing['ks-spacing-small'] },
+  emptyAddon: { position: 'absolute', top: 0, right: -rem(2.4) },
 });

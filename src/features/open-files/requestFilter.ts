@@ -1,4 +1,4 @@
-import type { OpenFilesRouteParams } from '@/routes/params/open-files';
+import type { NewRequestDetailParams } from '@/routes/params/open-files';
 import type { LumexTheme, UserAddress } from '@/store';
 
 import type { ServiceRequest } from './api';
@@ -53,7 +53,7 @@ export function filterRequests(
 /** Municipalities share products, so a request is identified together with its first NIS code. */
 export const findRequest = (
   requests: readonly ServiceRequest[],
-  { id, productId, nisCode }: OpenFilesRouteParams['new-request-detail'],
+  { id, productId, nisCode }: NewRequestDetailParams,
 ) =>
   requests.find(
     (request) =>

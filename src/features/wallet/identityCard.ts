@@ -8,8 +8,10 @@ const validUntilFormat = (digits: string) => digits.replace(/(....)(..)(..)/, '$
 export const isEidDataMatrix = (cardType?: string, format?: string) =>
   cardType === 'idCard' && format === 'datamatrix';
 
+const isValidEidBarcode = (barcode: string) => DATA_MATRIX_EID_REGEX.test(barcode);
+
 export const dataMatrixEidValidation = (barcode = '', cardType?: string, format?: string) =>
-  isEidDataMatrix(cardType, format) && DATA_MATRIX_EID_REGEX.test(barcode);
+  isEidDataMatrix(cardType, format) && isValidEidBarcode(barcode);
 
 export function formatEidBarcode(barcode: string) {
   const [, registerNumber = '', cardNumber = '', validUntil = ''] = DATA_MATRIX_EID_REGEX.exec(barcode) ?? [];

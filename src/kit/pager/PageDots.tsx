@@ -32,7 +32,7 @@ export function PageDots({ count, index, onIndexChange, style, ...look }: PageDo
       style={[styles.row, style]}
     >
       {Array.from({ length: count }, (_, page) => (
-        <Dot key={page} page={page} {...look} />
+        <PaginationElement key={page} page={page} {...look} />
       ))}
     </Pressable>
   );
@@ -40,7 +40,13 @@ export function PageDots({ count, index, onIndexChange, style, ...look }: PageDo
 
 type DotProps = Pick<PageDotsProps, 'progress' | 'color' | 'restOpacity' | 'modGrow'> & { page: number };
 
-function Dot({ page, progress, color = colorsRaw['ks-black'], restOpacity = 0.2, modGrow }: DotProps) {
+function PaginationElement({
+  page,
+  progress,
+  color = colorsRaw['ks-black'],
+  restOpacity = 0.2,
+  modGrow,
+}: DotProps) {
   const animated = useAnimatedStyle(() => {
     const distance = Math.min(1, Math.abs(progress.get() - page));
     return {

@@ -1,6 +1,8 @@
-type ThemeFilter = { lumexThemeCode?: string; lumexThemeName?: string };
+export type AdmissionsOverviewParams = { lumexThemeCode?: string; lumexThemeName?: string };
+
+export type AttestsOverviewParams = AdmissionsOverviewParams & { productId?: string; requestId?: string };
 
 export type CertificatesRouteParams = {
-  'attest-overview': ThemeFilter & { productId?: string; requestId?: string };
-  'admissions-overview': ThemeFilter;
+  'attest-overview': AttestsOverviewParams;
+  'admissions-overview': AdmissionsOverviewParams;
 };

@@ -1,15 +1,19 @@
 import type { TabName } from '../navigators';
 import type { InboxTabs } from '../routes';
 
+export type InboxParams = {
+  activeTab?: InboxTabs;
+  /** A new value makes an open inbox apply its params again. */
+  requestId?: string;
+  id?: string;
+  fylerId?: string;
+  qelmId?: string;
+};
+
+export type EBoxDetailParams = { id?: string; timestamp?: string; backTo?: { tab: TabName } };
+
 export type InboxRouteParams = {
-  /** A new `requestId` makes an open inbox apply its params again. */
-  'inbox-overview': {
-    activeTab?: InboxTabs;
-    requestId?: string;
-    id?: string;
-    fylerId?: string;
-    qelmId?: string;
-  };
-  'inbox-detail': { id?: string; fylerId?: string; qelmId?: string };
-  'ebox-detail': { id?: string; timestamp?: string; backTo?: { tab: TabName } };
+  'inbox-overview': InboxParams;
+  'inbox-detail': Pick<InboxParams, 'id' | 'fylerId' | 'qelmId'>;
+  'ebox-detail': EBoxDetailParams;
 };

@@ -1,16 +1,20 @@
+export type NewRequestParams = {
+  themeCode?: string;
+  themeName?: string;
+  productId?: string;
+  nisCode?: string;
+  requestId?: string;
+};
+
+export type NewRequestDetailParams = {
+  id?: string;
+  productId?: string;
+  nisCode?: string;
+  selectedMunicipalityName?: string;
+};
+
 export type OpenFilesRouteParams = {
   'open-files-overview': undefined;
-  'new-request': {
-    themeCode?: string;
-    themeName?: string;
-    productId?: string;
-    nisCode?: string;
-    requestId?: string;
-  };
-  'new-request-detail': {
-    id?: string;
-    productId?: string;
-    nisCode?: string;
-    selectedMunicipalityName?: string;
-  };
+  'new-request': NewRequestParams;
+  'new-request-detail': NewRequestDetailParams;
 };

@@ -18,17 +18,21 @@ export type PdfParams = {
   id?: string;
 };
 
+export type WebviewServiceRequestParams = { serviceRequest: ServiceRequest; embedState?: object };
+
+export type WebviewEmbedSdkParams = {
+  /** May contain "{token}", the placeholder of the single-sign-on token for `ssoName`. */
+  url: string;
+  ssoName?: string;
+  title?: string;
+  /** A tester typed the URL, so it gets a token whoever owns `ssoName`. Ignored in a store build. */
+  isTypedByTester?: boolean;
+};
+
 export type WebviewRouteParams = {
   webview: WebviewParams;
-  'webview-service-request': { serviceRequest: ServiceRequest; embedState?: object };
-  /** `url` may contain "{token}", the placeholder of the single-sign-on token for `ssoName`. */
-  'webview-embed-sdk': {
-    url: string;
-    ssoName?: string;
-    title?: string;
-    /** A tester typed the URL, so it gets a token whoever owns `ssoName`. Ignored in a store build. */
-    isTypedByTester?: boolean;
-  };
+  'webview-service-request': WebviewServiceRequestParams;
+  'webview-embed-sdk': WebviewEmbedSdkParams;
   pdf: PdfParams;
   'wallet-pdf-viewer': PdfParams;
   'unsupported-path': undefined;

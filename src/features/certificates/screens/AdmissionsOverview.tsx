@@ -49,7 +49,7 @@ export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>
       : [{ label: t(periodTexts[period]), onDelete: () => change({ selectedExpirationPeriod: 'all' }) }]),
   ];
   const isEmpty = shown.length === 0 && !request.isFetching;
-  const background = (isEmpty || hasFailed) && styles.grey;
+  const background = (isEmpty || hasFailed) && overviewStyles.grey;
 
   function placeholder() {
     if (hasFailed) return <ConnectionAlert {...tID('admissions-overview.error')} />;
@@ -81,7 +81,7 @@ export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>
         }
         ListEmptyComponent={placeholder()}
         containerStyle={background}
-        contentContainerStyle={[styles.content, background]}
+        contentContainerStyle={[overviewStyles.content, background]}
         keyboardShouldPersistTaps="handled"
         {...tID('admissions-overview')}
       />
@@ -96,7 +96,7 @@ export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>
   );
 }
 
-const styles = StyleSheet.create({
+const overviewStyles = StyleSheet.create({
   content: { paddingTop: 0 },
   grey: { backgroundColor: colorsRaw['ks-athens-gray-blue'] },
 });

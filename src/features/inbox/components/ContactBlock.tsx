@@ -11,7 +11,7 @@ import { tID } from '@/shared/testId';
 import { colors, rem, spacing } from '@/theme';
 
 import type { EboxSender } from '../records';
-import { BadgeTitle, mutedText } from './detailParts';
+import { BadgeTitle, introText } from './detailParts';
 
 async function call(phone: string) {
   if (!(await openOutside(`tel:${phone.replace(/\s/g, '')}`))) UiLogger.error('Error opening Phone');
@@ -40,7 +40,7 @@ export function ContactBlock({ info, hideTitle, testID }: Props) {
           {t('eBox.detail.contact.title.value')}
         </KsUiTitle>
       )}
-      <View style={styles.box}>
+      <View style={styles.contactContainer}>
         {!!name && <BadgeTitle icon="contact-book" title={name} {...id('name')} />}
         {!!url && (
           <Field label={t('eBox.detail.contact.website.value')} {...id('website.label')}>
@@ -81,7 +81,7 @@ export function ContactBlock({ info, hideTitle, testID }: Props) {
           <KsUiImage
             source={{ uri: `${config.BFA_URL}/${logoUrl}` }}
             contentFit="contain"
-            style={styles.logo}
+            style={styles.contactLogo}
             {...id('logo')}
           />
         )}
@@ -92,7 +92,7 @@ export function ContactBlock({ info, hideTitle, testID }: Props) {
 
 const Field = ({ label, children, testID }: { label: string; children: ReactNode; testID?: string }) => (
   <View>
-    <Text style={mutedText} testID={testID}>
+    <Text style={introText} testID={testID}>
       {label}
     </Text>
     {children}
@@ -100,11 +100,11 @@ const Field = ({ label, children, testID }: { label: string; children: ReactNode
 );
 
 const styles = StyleSheet.create({
-  box: {
+  contactContainer: {
     gap: spacing['ks-spacing-small'],
     padding: spacing['ks-spacing-small'],
     borderWidth: rem(0.1),
     borderColor: colors['ks-border-color'],
   },
-  logo: { width: '100%', height: rem(4.8) },
+  contactLogo: { width: '100%', height: rem(4.8) },
 });

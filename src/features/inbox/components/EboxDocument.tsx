@@ -15,7 +15,7 @@ import { markDocumentAsRead } from '../eboxApi';
 import type { EboxAttachment, EboxItem } from '../records';
 import { isMarkedAsPaid, senderName } from '../texts';
 import { ContactBlock } from './ContactBlock';
-import { BadgeTitle, DetailPage, mutedText } from './detailParts';
+import { BadgeTitle, DetailPage, introText } from './detailParts';
 import { ItemLabels } from './ItemLabels';
 import { PaymentInfo } from './PaymentInfo';
 
@@ -51,7 +51,7 @@ export function EboxDocument({ document, testID }: { document: EboxItem; testID?
         style={styles.labels}
         {...id}
       />
-      <Text style={mutedText} {...tID('info', id)}>
+      <Text style={introText} {...tID('info', id)}>
         {[senderName(document), formatLongDate(document.receivedAt)].filter(Boolean).join(' • ')}
       </Text>
       <KsUiDivider verticalSpacing="medium" />

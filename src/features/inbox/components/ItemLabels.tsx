@@ -19,7 +19,7 @@ export function ItemLabels({ isPayment, isRegisteredMail, isPaid, fontSize, styl
   const { t } = useTranslation('inbox');
   if (!isPayment && !isRegisteredMail) return null;
   return (
-    <View style={[styles.container, style]}>
+    <View style={[itemLabelStyles.container, style]}>
       {isRegisteredMail && (
         <KsUiPill
           status="warning"
@@ -43,6 +43,6 @@ export function ItemLabels({ isPayment, isRegisteredMail, isPaid, fontSize, styl
   );
 }
 
-const styles = StyleSheet.create({
+const itemLabelStyles = StyleSheet.create({
   container: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing['ks-spacing-xsmall'] },
 });

@@ -21,7 +21,7 @@ import { useMarkAsPaidMutation } from '../eboxApi';
 import { InboxLogger } from '../logger';
 import type { EboxPaymentInfo, EboxPaymentStatus } from '../records';
 import { formatAmount, formatIban, isMarkedAsPaid, UNKNOWN_AMOUNT } from '../texts';
-import { mutedText } from './detailParts';
+import { introText } from './detailParts';
 
 /** The amount and the three words of the date. */
 const boldWords = [0, 4, 5, 6];
@@ -51,7 +51,7 @@ export function PaymentInfo({ paymentInfo, eboxItemId, testID }: Props) {
       <KsUiTitle variant="h3" accessibilityLabel={t('eBox.detail.paymentInfo.title.a11yLabel')} {...id}>
         {t('eBox.detail.paymentInfo.title.value')}
       </KsUiTitle>
-      <View style={styles.amountRow}>
+      <View style={paymentInfoStyles.paymentInfo}>
         <KsUiIcon name="hand-hint" size={rem(2)} />
         <KsUiMark
           variant={isMarkedAsPaid(paymentInfo) ? 'success' : 'error'}
@@ -62,7 +62,7 @@ export function PaymentInfo({ paymentInfo, eboxItemId, testID }: Props) {
             vat: vatAmount ?? UNKNOWN_AMOUNT,
             date,
           })}
-          style={styles.amount}
+          style={paymentInfoStyles.paymentInfoText}
           {...id}
         >
           {t('eBox.detail.paymentInfo.amount.value', {
@@ -76,10 +76,10 @@ export function PaymentInfo({ paymentInfo, eboxItemId, testID }: Props) {
       {fields
         .filter(({ value }) => value)
         .map(({ name, value, valueId }) => (
-          <View key={name} style={styles.field}>
+          <View key={name} style={paymentInfoStyles.field}>
             <SpokenText
               label={t(`eBox.detail.paymentInfo.${name}.a11yLabel`)}
-              style={mutedText}
+              style={introText}
               {...tID(`${name}.label`, id)}
             >
               {t(`eBox.detail.paymentInfo.${name}.value`)}
@@ -124,31 +124,31 @@ function PaidMark({ status, id }: { status?: EboxPaymentStatus; id: string }) {
   }
 
   return (
-    <View style={styles.paidMark}>
+    <View style={paymentInfoStyles.paidMark}>
       <SpokenText
         label={t(`eBox.detail.paymentInfo.${state}.a11yLabel`, { date })}
-        style={[textStyles['body-small'], textStyles.fontRegular, styles.markText]}
+        style={[textStyles['body-small'], textStyles.fontRegular, paymentInfoStyles.markText]}
       >
         {t(`eBox.detail.paymentInfo.${state}.value`, { date })}
       </SpokenText>
       <KsUiLink
         accessibilityRole="button"
         accessibilityLabel={t(`eBox.detail.paymentInfo.${action}.a11yLabel`)}
-        textStyle={styles.markText}
+        textStyle={paymentInfoStyles.markText}
         onPress={toggle}
       >
         {t(`eBox.detail.paymentInfo.${action}.value`)}
       </KsUiLink>
-      <SpokenText label={t('eBox.detail.paymentInfo.markAsPaidDisclaimer.a11yLabel')} style={mutedText}>
+      <SpokenText label={t('eBox.detail.paymentInfo.markAsPaidDisclaimer.a11yLabel')} style={introText}>
         {t('eBox.detail.paymentInfo.markAsPaidDisclaimer.value')}
       </SpokenText>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  amountRow: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing['ks-spacing-xsmall'] },
-  amount: { flex: 1 },
+const paymentInfoStyles = StyleSheet.create({
+  paymentInfo: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing['ks-spacing-xsmall'] },
+  paymentInfoText: { flex: 1 },
   paidMark: {
     gap: spacing['ks-spacing-xxsmall'],
     marginTop: spacing['ks-spacing-medium'],

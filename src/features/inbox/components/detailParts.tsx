@@ -16,7 +16,7 @@ import { colorsRaw, spacing, textStyles } from '@/theme';
 
 /** The white, scrolling page of a notification or document. */
 export const DetailPage = ({ children }: { children: ReactNode }) => (
-  <KsUiScrollView contentContainerStyle={styles.page}>
+  <KsUiScrollView contentContainerStyle={detailStyles.container}>
     <KsUiContainer>{children}</KsUiContainer>
   </KsUiScrollView>
 );
@@ -24,7 +24,7 @@ export const DetailPage = ({ children }: { children: ReactNode }) => (
 export function DetailLoader() {
   const { t } = useTranslation();
   return (
-    <View style={styles.loader}>
+    <View style={detailStyles.loadingContainer}>
       <KsUiLoader message={t('general.loading')} />
     </View>
   );
@@ -47,9 +47,9 @@ export function DetailError({ onRetry }: { onRetry?: () => unknown }) {
 type BadgeTitleProps = { icon: IconName; title: string; a11yLabel?: string; testID?: string };
 
 export const BadgeTitle = ({ icon, title, a11yLabel, testID }: BadgeTitleProps) => (
-  <View style={styles.badgeTitle}>
+  <View style={detailStyles.badgeTitle}>
     <KsUiBadge variant="accent" size="medium" icon={icon} />
-    <View style={styles.badgeTitleText}>
+    <View style={detailStyles.badgeTitleText}>
       <KsUiTitle variant="h5" modNoSpaceBottom accessibilityLabel={a11yLabel} testID={testID}>
         {title}
       </KsUiTitle>
@@ -58,7 +58,7 @@ export const BadgeTitle = ({ icon, title, a11yLabel, testID }: BadgeTitleProps) 
 );
 
 /** The grey text of labels and of the line under a title. */
-export const mutedText = [
+export const introText = [
   textStyles['body-small'],
   textStyles.fontRegular,
   { color: colorsRaw['ks-pale-sky'] },
@@ -66,9 +66,9 @@ export const mutedText = [
 
 const backgroundColor = colorsRaw['ks-white'];
 
-const styles = StyleSheet.create({
-  page: { padding: spacing['ks-spacing-small'], backgroundColor },
-  loader: { flex: 1, justifyContent: 'center', backgroundColor },
+const detailStyles = StyleSheet.create({
+  container: { padding: spacing['ks-spacing-small'], backgroundColor },
+  loadingContainer: { flex: 1, justifyContent: 'center', backgroundColor },
   badgeTitle: { flexDirection: 'row', alignItems: 'center', gap: spacing['ks-spacing-small'] },
   badgeTitleText: { flex: 1 },
 });

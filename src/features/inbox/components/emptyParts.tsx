@@ -14,15 +14,19 @@ export const Intro = ({ children, testID }: { children: ReactNode; testID?: stri
 
 /** Tells a minor why they see little or nothing. */
 export const MinorNotice = (props: { text: string; a11yLabel: string; testID?: string }) => (
-  <View style={styles.row} {...tID('empty.18Plus', props)}>
+  <View style={styles.emptyMark} {...tID('empty.18Plus', props)}>
     <KsUiIcon name="hand-hint" size={rem(2)} />
-    <KsUiMark variant="info" accessibilityLabel={props.a11yLabel} style={styles.mark}>
+    <KsUiMark variant="info" accessibilityLabel={props.a11yLabel} style={styles.emptyMarkText}>
       {props.text}
     </KsUiMark>
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: spacing['ks-spacing-xsmall'], marginTop: spacing['ks-spacing-medium'] },
-  mark: { flex: 1 },
+  emptyMark: {
+    flexDirection: 'row',
+    gap: spacing['ks-spacing-xsmall'],
+    marginTop: spacing['ks-spacing-medium'],
+  },
+  emptyMarkText: { flex: 1 },
 });

@@ -10,7 +10,7 @@ import { colorsRaw, rem, spacing, textStyles, typography } from '@/theme';
 import { extractValueFromPairs } from '../notificationKinds';
 import type { InboxNotification } from '../records';
 import { ContactBlock } from './ContactBlock';
-import { DetailPage, mutedText } from './detailParts';
+import { DetailPage, introText } from './detailParts';
 
 type Props = { item: InboxNotification };
 
@@ -38,7 +38,7 @@ export function ExpiryMessage({ item }: Props) {
   return (
     <DetailPage>
       <KsUiTitle>{articleName || item.title}</KsUiTitle>
-      <View style={styles.expiryBox}>
+      <View style={expiryMessageStyles.detailContainer}>
         {articleName && date ? (
           <Text style={textStyles.paragraph}>
             {`Uw ${articleName} vervalt op `}
@@ -76,7 +76,7 @@ export function FreeNotification({ item }: Props) {
       <KsUiTitle modNoSpaceBottom {...id}>
         {item.title}
       </KsUiTitle>
-      <Text style={[mutedText, styles.intro]} {...tID('intro', id)}>
+      <Text style={[introText, styles.bodyMedium]} {...tID('intro', id)}>
         {[item.description, formatLongDate(item.date)].filter(Boolean).join(' • ')}
       </Text>
       <KsUiDivider verticalSpacing="medium" />
@@ -91,8 +91,8 @@ export function FreeNotification({ item }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  expiryBox: {
+const expiryMessageStyles = StyleSheet.create({
+  detailContainer: {
     gap: spacing['ks-spacing-small'],
     marginBottom: spacing['ks-spacing-normal'],
     padding: spacing['ks-spacing-small'],
@@ -100,7 +100,10 @@ const styles = StyleSheet.create({
     borderColor: colorsRaw['ks-orange-peel'],
     backgroundColor: '#FFF9E8',
   },
-  intro: {
+});
+
+const styles = StyleSheet.create({
+  bodyMedium: {
     marginTop: spacing['ks-spacing-xsmall'],
     fontSize: typography['ks-large-font-size'],
     lineHeight: rem(2.7),

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { CheckboxFilter, checkboxOptions, FilterSection } from '@/components';
+import { CheckboxFilter, FilterSection } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
@@ -13,8 +13,9 @@ import { MunicipalitySelect } from './MunicipalitySelect';
 
 type Props = {
   filter: RequestFilter;
+  selectedMunicipality?: MunicipalityChoice;
   isMunicipalityClosable: boolean;
-  onThemesChange: (themeCodes: string[]) => void;
+  onToggleTheme: (code: string) => () => void;
   onMunicipalityChange: (choice?: MunicipalityChoice) => void;
   testID?: string;
 };
@@ -24,7 +25,12 @@ export function OpenFilesFilter({ filter, testID, ...props }: Props) {
   const { t } = useTranslation('openFiles');
   const { data: themes = [] } = useLumexThemesQuery();
   const [isListOpen, setIsListOpen] = useState(false);
-  const choices = themes.map(({ code, name }) => ({ key: code, label: name }));
+  const options = themes.map(({ code, name }) => ({
+    key: code,
+    label: name,
+    active: filter.themeCodes.includes(code),
+    toggle: props.onToggleTheme(code),
+  }));
   return (
     <>
       <FilterSection title={t('filter.location.title')} {...tID('filter.location', { testID })}>
@@ -32,7 +38,7 @@ export function OpenFilesFilter({ filter, testID, ...props }: Props) {
           {t('filter.location.searchLabel')}
         </Text>
         <MunicipalitySelect
-          value={filter.municipality}
+          value={props.selectedMunicipality}
           onChange={props.onMunicipalityChange}
           isPillClosable={props.isMunicipalityClosable}
           onListVisibilityToggle={setIsListOpen}
@@ -41,7 +47,7 @@ export function OpenFilesFilter({ filter, testID, ...props }: Props) {
       {!isListOpen && (
         <CheckboxFilter
           title={t('filter.themes.title')}
-          options={checkboxOptions(choices, filter.themeCodes, props.onThemesChange)}
+          options={options}
           labelTestID={tID('filter.themes', { testID }).testID}
           {...tID('filter.labelType', { testID })}
         />

@@ -20,50 +20,43 @@ export const SectionList = ({ listItems, testID }: { listItems: Dossier[]; testI
   </View>
 );
 
-const toComplete = {
-  text: 'status.toComplete',
-  icon: { name: 'hand-hint', color: 'ks-info-text-color' },
-  mark: { variant: 'accent', size: 'xsmall' },
-} as const;
+const { ACTION_REQUIRED, DOSSIER_ONVOLLEDIG, KLAAR_VOOR_BESLISSING } = DossierActionStatus;
 
-const actionRequired = {
-  text: 'status.actionRequired',
-  icon: { name: 'alert-triangle', color: 'ks-warning-color' },
-  mark: { variant: 'warning', size: 'xsmall' },
-} as const;
+const stateVariant: Record<string, 'alt' | 'warning' | undefined> = {
+  [KLAAR_VOOR_BESLISSING]: 'alt',
+  [DOSSIER_ONVOLLEDIG]: 'alt',
+  [ACTION_REQUIRED]: 'warning',
+};
 
-/** The badge of a display state, and the alert that replaces the status label. */
-function lookOf(state: string | undefined) {
-  switch (state) {
-    case DossierActionStatus.ACTION_REQUIRED:
-      return { variant: 'warning', alert: actionRequired } as const;
-    case DossierActionStatus.DOSSIER_ONVOLLEDIG:
-      return { variant: 'alt', alert: toComplete } as const;
-    case DossierActionStatus.KLAAR_VOOR_BESLISSING:
-      return { variant: 'alt' } as const;
-    default:
-      return { variant: 'default' } as const;
-  }
-}
+// In these two states an alert replaces the status label.
+const stateTransition = { [DOSSIER_ONVOLLEDIG]: 'toComplete', [ACTION_REQUIRED]: 'actionRequired' } as const;
+const stateIcon = {
+  [DOSSIER_ONVOLLEDIG]: { name: 'hand-hint', color: 'ks-info-text-color' },
+  [ACTION_REQUIRED]: { name: 'alert-triangle', color: 'ks-warning-color' },
+} as const;
+const stateMark = {
+  [DOSSIER_ONVOLLEDIG]: { variant: 'accent', size: 'xsmall' },
+  [ACTION_REQUIRED]: { variant: 'warning', size: 'xsmall' },
+} as const;
 
 function SectionListItem({ item }: { item: Dossier }) {
   const { t } = useTranslation('openFiles');
   const { navigate } = useAppNavigation();
   const colors = useKsUiContext().themeAwareColors;
   const { id, name } = item;
-  const { variant, alert } = lookOf(displayState(item));
-  const isUrgent = alert === actionRequired;
+  const state = displayState(item) ?? '';
+  const isUrgent = state === ACTION_REQUIRED;
   const product = item.products?.[0]?.title ?? '';
   const status = item.status?.label ?? '';
   // The status label doesn't say that the citizen must act, and the tile's content isn't read.
-  const urgency = isUrgent ? `, ${t(actionRequired.text)}` : '';
+  const urgency = isUrgent ? `, ${t('status.actionRequired')}` : '';
 
   return (
     <KsUiInfoTilePressable
       title={name}
       titleSize="small"
       subtitle={product}
-      badgeProps={{ icon: 'open-files', border: true, variant }}
+      badgeProps={{ icon: 'open-files', border: true, variant: stateVariant[state] ?? 'default' }}
       style={
         isUrgent && {
           borderColor: colors['ks-warning-border-color'],
@@ -72,8 +65,12 @@ function SectionListItem({ item }: { item: Dossier }) {
       }
       subSection={
         <View style={styles.status}>
-          {alert ? (
-            <KsUiAlertSimple title={t(alert.text)} icon={alert.icon} mark={alert.mark} />
+          {isUrgent || state === DOSSIER_ONVOLLEDIG ? (
+            <KsUiAlertSimple
+              title={t(`status.${stateTransition[state]}`)}
+              icon={stateIcon[state]}
+              mark={stateMark[state]}
+            />
           ) : (
             <Text style={[textStyles['body-xsmall'], textStyles.fontMedium]}>{status}</Text>
           )}

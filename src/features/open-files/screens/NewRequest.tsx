@@ -53,7 +53,8 @@ export function NewRequest({ route }: ScreenProps<'new-request'>) {
     themeCodes: themeCode ? [themeCode] : [],
   }));
   const { municipality, themeCodes } = filter;
-  const setThemes = (codes: string[]) => setFilter({ ...filter, themeCodes: codes });
+  const toggleTheme = (code: string) => () =>
+    setFilter({ ...filter, themeCodes: toggleValue(code, themeCodes) });
   const setMunicipality = (choice?: MunicipalityChoice) => setFilter({ themeCodes, ...placeOf(own, choice) });
   const clear = () => setFilter({ themeCodes: [], ...placeOf(own) });
 
@@ -85,7 +86,7 @@ export function NewRequest({ route }: ScreenProps<'new-request'>) {
       : []),
     ...themeCodes.map((code) => ({
       label: themes.find((theme) => theme.code === code)?.name ?? '',
-      onDelete: () => setThemes(toggleValue(code, themeCodes)),
+      onDelete: toggleTheme(code),
     })),
   ];
 
@@ -139,8 +140,9 @@ export function NewRequest({ route }: ScreenProps<'new-request'>) {
       >
         <OpenFilesFilter
           filter={filter}
+          selectedMunicipality={municipality}
           isMunicipalityClosable={isClosable}
-          onThemesChange={setThemes}
+          onToggleTheme={toggleTheme}
           onMunicipalityChange={setMunicipality}
           {...tID('new-request-modal')}
         />

@@ -73,7 +73,7 @@ function Details({ request, municipalityName }: { request: ServiceRequest; munic
     <KsUiContainer style={styles.padded}>
       <KsUiTitle modNoSpaceBottom>{request.title}</KsUiTitle>
       <Text
-        style={[textStyles.body, textStyles.fontRegular, detailStyles.subtitle]}
+        style={[textStyles.body, textStyles.fontRegular, newRequestDetailStyles.subtitle]}
         {...tID('open-files.new-request.detail.subtitle')}
       >
         {providerName(request, municipalityName)}
@@ -96,7 +96,7 @@ function Details({ request, municipalityName }: { request: ServiceRequest; munic
         </KsUiButton>
       )}
       {!!moreInfo && (
-        <View style={detailStyles.moreInfo}>
+        <View style={newRequestDetailStyles.moreInfo}>
           <KsUiLink
             icon="external"
             modIconAfter
@@ -111,7 +111,7 @@ function Details({ request, municipalityName }: { request: ServiceRequest; munic
   );
 }
 
-const detailStyles = StyleSheet.create({
+const newRequestDetailStyles = StyleSheet.create({
   subtitle: { marginTop: spacing['ks-spacing-xxsmall'], color: colorsRaw['ks-pale-sky'] },
   moreInfo: { flexDirection: 'row', justifyContent: 'center', marginTop: spacing['ks-spacing-small'] },
 });

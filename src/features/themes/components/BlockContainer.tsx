@@ -10,14 +10,16 @@ export const Blocks = ({ children }: { children: ReactNode }) => (
   <KsUiContainer style={styles.blocks}>{children}</KsUiContainer>
 );
 
-export const WhiteBox = ({ children }: { children: ReactNode }) => <View style={styles.box}>{children}</View>;
+export const WhiteBox = ({ children }: { children: ReactNode }) => (
+  <View style={styles.menu}>{children}</View>
+);
 
 type Props = { title: string; a11yLabel: string; children: ReactNode; testID?: string };
 
 /** A white box with a title. */
 export const BlockContainer = ({ title, a11yLabel, children, testID }: Props) => (
   <WhiteBox>
-    <View style={styles.header}>
+    <View style={styles.menuTitle}>
       <KsUiTitle
         variant="h4"
         modNoSpaceBottom
@@ -33,10 +35,10 @@ export const BlockContainer = ({ title, a11yLabel, children, testID }: Props) =>
 
 const styles = StyleSheet.create({
   blocks: { gap: spacing['ks-spacing-small'] },
-  box: {
+  menu: {
     paddingHorizontal: spacing['ks-spacing-small'],
     paddingVertical: spacing['ks-spacing-normal'],
     backgroundColor: colorsRaw['ks-white'],
   },
-  header: { marginBottom: spacing['ks-spacing-small'] },
+  menuTitle: { marginBottom: spacing['ks-spacing-small'] },
 });

@@ -22,12 +22,12 @@ export function ConnectedServicesBlock({ services }: { services: string[] }) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={styles.content}
+      style={styles.carouselContainer}
+      contentContainerStyle={styles.servicesContentContainer}
       {...tID('functional-services')}
     >
       {services.includes(LIBRARY) && config.functionalServices.includes(LIBRARY) && (
-        <View style={[styles.tile, { width }]}>
+        <View style={[styles.servicesScrollItem, { width }]}>
           <KsUiInfoTilePressable
             title={t('general.functionalTile.library.value')}
             accessibilityLabel={t('general.functionalTile.library.a11yLabel')}
@@ -45,10 +45,10 @@ export function ConnectedServicesBlock({ services }: { services: string[] }) {
 }
 
 const styles = StyleSheet.create({
-  row: { marginHorizontal: -spacing['ks-spacing-small'] },
-  content: {
+  carouselContainer: { marginHorizontal: -spacing['ks-spacing-small'] },
+  servicesContentContainer: {
     paddingHorizontal: spacing['ks-spacing-xsmall'],
     paddingVertical: spacing['ks-spacing-xxsmall'],
   },
-  tile: { marginHorizontal: spacing['ks-spacing-xxsmall'] },
+  servicesScrollItem: { marginHorizontal: spacing['ks-spacing-xxsmall'] },
 });

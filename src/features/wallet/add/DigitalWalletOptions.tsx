@@ -39,11 +39,11 @@ export function DigitalWalletOptions({ hasAddedUitPasCard, onUitPasFetched, ...s
       <WalletSheetHeader title={t('addModal.addDigitalWallet.header.value')} {...section} />
       <SheetBody>
         <Text style={textStyles['body-small']}>{t('addModal.addDigitalWallet.body.value')}</Text>
-        <View style={styles.tiles}>
+        <View style={modalStyles.tiles}>
           {cardTypes
             .filter((type) => type !== 'uitpas' || !hasAddedUitPasCard)
             .map((type, index) => (
-              <View key={type} style={[styles.tile, { width }]}>
+              <View key={type} style={[modalStyles.tile, { width }]}>
                 <KsUiInfoTilePressable
                   {...CARD_TYPE_ICON_BADGE[type]}
                   title={t(`addModal.addDigitalWallet.options.${type}`)}
@@ -60,7 +60,7 @@ export function DigitalWalletOptions({ hasAddedUitPasCard, onUitPasFetched, ...s
   );
 }
 
-const styles = StyleSheet.create({
+const modalStyles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -spacing['ks-spacing-xxsmall'] },
   tile: { padding: spacing['ks-spacing-xxsmall'] },
 });

@@ -31,10 +31,10 @@ export function BarcodeCard({ ref, barcode, formatBarcode, modLarge, testID, ...
     <View
       ref={ref}
       collapsable={false}
-      style={[styles.shape, styles.card, props.isBlocked && styles.blocked]}
+      style={[barcodeCardStyles.shape, barcodeCardStyles.card, props.isBlocked && barcodeCardStyles.blocked]}
       {...tID('barcode', { testID })}
     >
-      <View style={styles.content}>
+      <View style={barcodeCardStyles.cardContainer}>
         {props.preBarcodeContent}
         <BwipjsRenderer
           text={barcode || '----------'}
@@ -42,7 +42,11 @@ export function BarcodeCard({ ref, barcode, formatBarcode, modLarge, testID, ...
           modLarge={modLarge}
         />
         {hasNumber && (
-          <Text maxFontSizeMultiplier={1} numberOfLines={2} style={[titles[modLarge ? 1 : 3], styles.number]}>
+          <Text
+            maxFontSizeMultiplier={1}
+            numberOfLines={2}
+            style={[titles[modLarge ? 1 : 3], barcodeCardStyles.number]}
+          >
             {barcode}
           </Text>
         )}
@@ -54,14 +58,14 @@ export function BarcodeCard({ ref, barcode, formatBarcode, modLarge, testID, ...
 
 /** A photo in the shape of a card. Full screen it is shown whole, so that no edge of a barcode on it is cut off. */
 export const PhotoCard = ({ path, modLarge }: { path: string; modLarge?: boolean }) => (
-  <View style={styles.shape}>
-    <KsUiImage source={path} contentFit={modLarge ? 'contain' : 'cover'} style={styles.photo} />
+  <View style={barcodeCardStyles.shape}>
+    <KsUiImage source={path} contentFit={modLarge ? 'contain' : 'cover'} style={barcodeCardStyles.photo} />
   </View>
 );
 
 const borderRadius = rem(1.5);
 
-const styles = StyleSheet.create({
+const barcodeCardStyles = StyleSheet.create({
   shape: {
     ...boxShadow['ks-base-box-shadow-small'],
     width: '100%',
@@ -72,7 +76,7 @@ const styles = StyleSheet.create({
   card: { borderWidth: rem(0.1), borderColor: colorsRaw['ks-mischka'] },
   blocked: { backgroundColor: colorsRaw['ks-mischka'] },
   // Out of the flow, so that the barcode shrinks and the card keeps its shape.
-  content: { position: 'absolute', inset: spacing['ks-spacing-normal'], justifyContent: 'center' },
+  cardContainer: { position: 'absolute', inset: spacing['ks-spacing-normal'], justifyContent: 'center' },
   number: {
     flexShrink: 0,
     marginTop: spacing['ks-spacing-xxsmall'],

@@ -10,9 +10,9 @@ type Props = { preview?: ReactNode; children: ReactNode; buttons: ReactNode };
 
 /** The page on which a card or a document gets its name. */
 export const FormPage = ({ preview, children, buttons }: Props) => (
-  <KsUiKeyboardScrollView contentContainerStyle={styles.page}>
+  <KsUiKeyboardScrollView contentContainerStyle={styles.keyboardScrollviewContainer}>
     {preview}
-    <KsUiContainer style={styles.form}>
+    <KsUiContainer style={styles.inputFieldContainer}>
       {children}
       <SheetFooter>{buttons}</SheetFooter>
     </KsUiContainer>
@@ -27,8 +27,8 @@ export const DeleteButton = (props: {
 }) => <KsUiButton variant="naked" modNakedAction modBlock modLarge icon="bin" {...props} />;
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colorsRaw['ks-white'] },
-  form: {
+  keyboardScrollviewContainer: { backgroundColor: colorsRaw['ks-white'] },
+  inputFieldContainer: {
     flexGrow: 1,
     paddingHorizontal: spacing['ks-spacing-small'],
     paddingBottom: spacing['ks-spacing-small'],

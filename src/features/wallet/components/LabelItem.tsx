@@ -16,14 +16,18 @@ type Props = {
 };
 
 export const LabelItem = ({ titleValue, titleA11yLabel, contentValue, contentPill, testID }: Props) => (
-  <View style={styles.item}>
-    <SpokenText label={titleA11yLabel} style={styles.title} {...tID('wallet-label-item.title', { testID })}>
+  <View style={labelItemStyles.item}>
+    <SpokenText
+      label={titleA11yLabel}
+      style={labelItemStyles.title}
+      {...tID('wallet-label-item.title', { testID })}
+    >
       {titleValue}
     </SpokenText>
-    <View style={styles.content}>
+    <View style={labelItemStyles.content}>
       <SpokenText
         label={`${titleA11yLabel}: ${contentValue}`}
-        style={styles.value}
+        style={labelItemStyles.value}
         {...tID('wallet-label-item.content', { testID })}
       >
         {contentValue}
@@ -53,7 +57,7 @@ export function EidSection({ barcode = '' }: { barcode?: string }) {
   ));
 }
 
-const styles = StyleSheet.create({
+const labelItemStyles = StyleSheet.create({
   item: { paddingTop: rem(0.5), paddingBottom: spacing['ks-spacing-xsmall'] },
   title: {
     ...textStyles.fontRegular,

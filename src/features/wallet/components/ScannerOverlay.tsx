@@ -24,12 +24,12 @@ export function ScannerOverlay({ isActive }: { isActive: boolean }) {
   useAnnounce(hasHint && isActive && t('media.add.alert.a11yLabel'));
 
   return (
-    <View style={styles.overlay}>
+    <View style={walletCameraStyles.overlay}>
       {hasHint && (
-        <View style={styles.hintBand}>
-          <View style={styles.hint}>
+        <View style={walletCameraStyles.alertContainer}>
+          <View style={walletCameraStyles.alertInnerContainer}>
             <KsUiIcon name="hand-hint" size={rem(1.6)} />
-            <View style={styles.hintText}>
+            <View style={walletCameraStyles.hintText}>
               <KsUiMark
                 variant="accent"
                 textFont="regular"
@@ -41,30 +41,30 @@ export function ScannerOverlay({ isActive }: { isActive: boolean }) {
           </View>
         </View>
       )}
-      <View style={styles.top}>
-        <KsUiTitle variant="h5" align="center" modNoSpaceBottom style={styles.title}>
+      <View style={walletCameraStyles.top}>
+        <KsUiTitle variant="h5" align="center" modNoSpaceBottom style={walletCameraStyles.title}>
           {t('media.add.title.value')}
         </KsUiTitle>
       </View>
-      <View aria-hidden style={styles.row}>
-        <View style={styles.fill} />
-        <View style={[styles.frame, { width: isLandscape ? '50%' : '100%' }]}>
+      <View aria-hidden style={walletCameraStyles.row}>
+        <View style={walletCameraStyles.frameFill} />
+        <View style={[walletCameraStyles.cardFrame, { width: isLandscape ? '50%' : '100%' }]}>
           <Svg width="100%" height="100%" viewBox="0 0 375 218" preserveAspectRatio="none">
             <Path d={`M0 0H375V218H0Z${opening}`} fill={shade} fillRule="evenodd" />
             <Path d={opening} fill="none" stroke={colorsRaw['ks-white']} strokeWidth={3} />
           </Svg>
         </View>
-        <View style={styles.fill} />
+        <View style={walletCameraStyles.frameFill} />
       </View>
-      <View style={styles.bottom} />
+      <View style={walletCameraStyles.bottom} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
+const walletCameraStyles = StyleSheet.create({
   overlay: { flexGrow: 1, pointerEvents: 'none' },
-  hintBand: { padding: spacing['ks-spacing-xsmall'], backgroundColor: shade },
-  hint: {
+  alertContainer: { padding: spacing['ks-spacing-xsmall'], backgroundColor: shade },
+  alertInnerContainer: {
     flexDirection: 'row',
     gap: spacing['ks-spacing-xsmall'],
     padding: spacing['ks-spacing-small'],
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   },
   title: { color: colorsRaw['ks-white'] },
   row: { flexDirection: 'row' },
-  fill: { flex: 1, backgroundColor: shade },
-  frame: { aspectRatio: 375 / 218 },
+  frameFill: { flex: 1, backgroundColor: shade },
+  cardFrame: { aspectRatio: 375 / 218 },
   bottom: { height: rem(2), backgroundColor: shade },
 });

@@ -8,9 +8,9 @@ import { useWallet } from '@/store';
 import { rem, spacing, textStyles } from '@/theme';
 
 export const LockedWalletPicture = () => (
-  <View aria-hidden style={styles.picture}>
+  <View aria-hidden style={lockedStyles.picture}>
     <Wallet />
-    <View style={styles.padlock}>
+    <View style={lockedStyles.padlock}>
       <AddonLockedOutLarge />
     </View>
   </View>
@@ -25,7 +25,7 @@ function LockPage({
 }) {
   const { t } = useTranslation('wallet');
   return (
-    <KsUiContainer style={styles.page}>
+    <KsUiContainer style={lockedStyles.page}>
       <LockedWalletPicture />
       <KsUiSpacing size="small" />
       <KsUiTitle variant="h4" accessibilityLabel={t(`overview.${name}.title.a11yLabel`)}>
@@ -73,7 +73,7 @@ export function WalletLockRequired({ onPressOpenSettings }: { onPressOpenSetting
 
 export const WalletUnavailable = () => <LockPage name="unavailable" />;
 
-const styles = StyleSheet.create({
+const lockedStyles = StyleSheet.create({
   page: { padding: spacing['ks-spacing-small'] },
   picture: { alignSelf: 'flex-start' },
   padlock: { position: 'absolute', top: 0, right: -rem(2.4) },

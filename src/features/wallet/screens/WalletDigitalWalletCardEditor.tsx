@@ -79,7 +79,7 @@ export function WalletDigitalWalletCardEditor({ route }: ScreenProps<'wallet-dig
   }
 
   const preview = usesBarcode && (
-    <View style={styles.band}>
+    <View style={styles.cardHeader}>
       <KsUiContainer>
         <BarcodeCard barcode={barcode} formatBarcode={format} cardType={cardType} />
       </KsUiContainer>
@@ -126,7 +126,7 @@ export function WalletDigitalWalletCardEditor({ route }: ScreenProps<'wallet-dig
         testID={`edit-input-field.${cardType}`}
       />
       {dataMatrixEidValidation(barcode, cardType, format) && <EidSection barcode={barcode} />}
-      <View style={styles.comment}>
+      <View style={styles.negativeSpacer}>
         <KsUiEditInputField
           isCompact
           isEditing
@@ -145,7 +145,7 @@ export function WalletDigitalWalletCardEditor({ route }: ScreenProps<'wallet-dig
 }
 
 const styles = StyleSheet.create({
-  band: { padding: spacing['ks-spacing-small'], backgroundColor: colorsRaw['ks-athens-gray-blue'] },
-  comment: { marginTop: -spacing['ks-spacing-xsmall'] },
+  cardHeader: { padding: spacing['ks-spacing-small'], backgroundColor: colorsRaw['ks-athens-gray-blue'] },
+  negativeSpacer: { marginTop: -spacing['ks-spacing-xsmall'] },
   error: { marginTop: spacing['ks-spacing-xsmall'] },
 });

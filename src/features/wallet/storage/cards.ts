@@ -34,8 +34,9 @@ async function onSaveImages(cardId: string, photos: WalletCardPhoto[]) {
 }
 
 /** For files that no record refers to: a failure loses nothing, and is only logged. */
-const onDeleteImages = (photos: WalletCardPhoto[]) =>
-  Promise.all(photos.map(({ path }) => deleteFile(path).catch(WalletLogger.error)));
+const onDeleteImage = ({ path }: WalletCardPhoto) => deleteFile(path).catch(WalletLogger.error);
+
+const onDeleteImages = (photos: WalletCardPhoto[]) => Promise.all(photos.map(onDeleteImage));
 
 /** The photos of the first list that the second lacks. */
 export const photosWithout = (photos: WalletCardPhoto[], others: WalletCardPhoto[]) =>

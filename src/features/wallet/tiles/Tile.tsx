@@ -25,11 +25,11 @@ export function Tile({
       {...tile.icon}
       title={title}
       accessibilityLabel={[title, pile, subtitle].filter(Boolean).join(', ')}
-      subSection={subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : undefined}
+      subSection={subtitle ? <Text style={infoTileStyles.subtitle}>{subtitle}</Text> : undefined}
       stackedCardCount={count}
       modAlt
       modStacked={modStacked}
-      style={modStacked && styles.stacked}
+      style={modStacked && infoTileStyles.stacked}
       onPress={tile.onPress}
       testID={testID}
     />
@@ -48,7 +48,7 @@ export function RetryAlert({ title, onRetry }: { title: string; onRetry: () => u
   );
 }
 
-const styles = StyleSheet.create({
+const infoTileStyles = StyleSheet.create({
   stacked: { minHeight: rem(8.5) },
   subtitle: {
     ...textStyles['body-xxsmall'],

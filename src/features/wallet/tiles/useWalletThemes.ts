@@ -35,8 +35,8 @@ export function useCardTiles(): TileList {
   const navigation = useWalletNavigation();
   const galdrum = useGaldrum();
   const [cards, setCards] = useState<ReturnType<typeof readCards>>();
-  const reload = () => setCards(readCards());
-  useOnFocus(reload);
+  const getDigitalWallet = () => setCards(readCards());
+  useOnFocus(getDigitalWallet);
 
   const addon = {
     label: galdrum.galdrumEmbedTitle,
@@ -67,7 +67,7 @@ export function useCardTiles(): TileList {
         : navigation.navigate('wallet-digital-wallet-card-detail', { ...card, routePath: 'wallet' }),
   }));
 
-  return { tiles: stored && [...embeds, ...stored], reload };
+  return { tiles: stored && [...embeds, ...stored], reload: getDigitalWallet };
 }
 
 /** The files of a wallet folder, newest first, listed again each time the screen comes into view. */
@@ -77,18 +77,18 @@ export function useFileTiles(walletDir: 'certificates' | 'documents'): TileList 
   const [files, setFiles] = useState<FileEntry[]>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  const reload = () =>
+  const fetchFiles = () =>
     getFiles(walletFolder(walletDir), walletDir).then(
       (found) => {
         setFiles(found.sort((first, second) => second.lastModified - first.lastModified));
         setHasFailed(false);
       },
       (error: unknown) => {
-        WalletLogger.error(`Error fetch ${walletDir}: `, error);
+        WalletLogger.error('Error fetch digital wallet: ', walletDir, error);
         setHasFailed(true);
       },
     );
-  useOnFocus(reload);
+  useOnFocus(fetchFiles);
 
   const tiles = files?.map(({ filename, path, lastModified }): WalletTile => {
     const title = getTitleFromFile(filename);
@@ -107,7 +107,7 @@ export function useFileTiles(walletDir: 'certificates' | 'documents'): TileList 
     };
   });
 
-  return { tiles, hasFailed, reload };
+  return { tiles, hasFailed, reload: fetchFiles };
 }
 
 export function useWalletThemes() {

@@ -34,4 +34,4 @@ const uitpasApi = apiSlice.injectEndpoints({
   }),
 });
 
-export const { useLazyGetUitpasQuery } = uitpasApi;
+export const { useGetUitpasQuery, useLazyGetUitpasQuery } = uitpasApi;

@@ -17,6 +17,15 @@ const notificationRequest = v.object({
 
 export type EmbedNotificationRequest = v.InferOutput<typeof notificationRequest>;
 
+/** The page's own data, with what the app needs to list the notification and to open it. */
+type EmbedNotificationData = Record<string, unknown> & {
+  __triggerDate?: string;
+  __action?: EmbedNotificationRequest['action'];
+  type: 'embed';
+  client?: string;
+  url?: string;
+};
+
 /** What a tap on the notification opens. */
 function tapTarget({ action: given, content: { data } }: EmbedNotificationRequest, embed: Embed) {
   const action: typeof given =
@@ -37,13 +46,21 @@ export function toNotification(payload: unknown, embed: Embed, client?: string) 
   if (date && Number.isNaN(date.getTime())) throw new Error('The trigger date is not in ISO 8601 format');
 
   const { action, link } = tapTarget(request, embed);
+  const data: EmbedNotificationData = {
+    ...given.data,
+    __triggerDate: trigger?.date,
+    __action: action,
+    type: 'embed',
+    client,
+    url: link,
+  };
   const content: NotificationContent = {
     ...given,
     // A page can't pose as another sender.
     title: config.name,
     body: given.body ?? '',
     priority: given.priority === 'low' || given.priority === 'high' ? given.priority : 'default',
-    data: { ...given.data, __triggerDate: trigger?.date, __action: action, type: 'embed', client, url: link },
+    data,
   };
   return { content, date };
 }

@@ -20,7 +20,16 @@ import { useNotificationConsent } from './useNotificationConsent';
 
 const CONNECT_TIMEOUT = 30_000;
 
-const tenantData = () => ({
+/** Other parties' pages rely on this form. */
+type EmbedTenantData = {
+  id: string;
+  name: string;
+  branding: { actionColor: string; primaryColor: string; logo?: string };
+  nisCodes: number[];
+  postalCodes: number[];
+};
+
+const tenantData = (): EmbedTenantData => ({
   id: ORIGINAL_TENANT,
   name: config.app.name,
   branding: { actionColor: config.colors.action, primaryColor: config.colors.primary, logo: config.app.icon },

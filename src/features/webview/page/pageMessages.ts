@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import config from '@/config';
 import { translate } from '@/i18n';
 import type { PageMessage } from '@/platform/webView/types';
-import type { PdfParams, WebviewRouteParams } from '@/routes/params/webview';
+import type { PdfParams, WebviewServiceRequestParams } from '@/routes/params/webview';
 import type { ServiceRequest } from '@/shared/records/webview';
 import { lenient } from '@/shared/responseSchema';
 
@@ -40,7 +40,7 @@ export type PageEffect =
   | { kind: 'loaded' | 'hasData' | 'askFileNames' | 'openContact' | 'goBack' }
   | { kind: 'setBackLabel'; backLabel: string }
   | { kind: 'openPdf'; params: PdfParams }
-  | { kind: 'openForm'; params: WebviewRouteParams['webview-service-request'] }
+  | { kind: 'openForm'; params: WebviewServiceRequestParams }
   | { kind: 'log'; line: string };
 
 /** What a message of the page asks for, in order. Throws when the text is not JSON. */

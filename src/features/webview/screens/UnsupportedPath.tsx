@@ -23,7 +23,7 @@ export function UnsupportedPath({ route }: ScreenProps<'unsupported-path'>) {
   }
 
   return (
-    <SafeAreaView style={styles.container}>
+    <SafeAreaView style={unsupportedPathStyles.container}>
       <KsUiScrollView>
         <EmptyPage
           illustration={<PageNotFound />}
@@ -62,6 +62,6 @@ export function UnsupportedPath({ route }: ScreenProps<'unsupported-path'>) {
   );
 }
 
-const styles = StyleSheet.create({
+const unsupportedPathStyles = StyleSheet.create({
   container: { flex: 1, backgroundColor: colorsRaw['ks-athens-gray-blue'] },
 });
