@@ -47,11 +47,11 @@ export function FilterSheet<Filter>(props: Props<Filter>) {
     onApply?.();
     onClose();
   }
-  const results =
+  const results = (form: 'value' | 'a11yLabel') =>
     count === undefined
       ? t('general.filter.actions.resultWithoutCount')
-      : t('general.filter.actions.result.value.title', { count });
-  useAnnounce(visible && count !== undefined && !props.isCounting && results);
+      : t(`general.filter.actions.result.${form}.title`, { count });
+  useAnnounce(visible && count !== undefined && !props.isCounting && results('a11yLabel'));
 
   return (
     <KsUiModalFullScreen
@@ -67,10 +67,11 @@ export function FilterSheet<Filter>(props: Props<Filter>) {
             modBlock
             modLarge
             status={props.isCounting ? 'loading' : 'default'}
+            accessibilityLabel={props.applyLabel ?? results('a11yLabel')}
             onPress={apply}
             {...(testIDs?.submit ? tID(testIDs.submit) : tID('filter.submit', { testID }))}
           >
-            {props.applyLabel ?? results}
+            {props.applyLabel ?? results('value')}
           </KsUiButton>
         }
       >

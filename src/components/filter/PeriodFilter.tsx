@@ -11,14 +11,19 @@ import { colorsRaw, spacing, textStyles } from '@/theme';
 
 import { type ChoiceFilterProps, RadioFilter } from './choiceFilters';
 
-type Props = Pick<ChoiceFilterProps, 'title' | 'a11yLabel' | 'options' | 'testID' | 'labelTestID'> & {
+type Props = Pick<
+  ChoiceFilterProps,
+  'title' | 'a11yLabel' | 'options' | 'testID' | 'labelTestID' | 'optionsTestID'
+> & {
+  /** Where the texts of the date fields come from. */
+  texts: 'events:filter.moments' | 'inbox:filter' | 'news:filter.dates';
   /** The key of the option that has the two date fields. */
   customKey: string;
   /** A date or a yyyy-MM-dd text; today when absent. */
-  start?: Date | string;
-  end?: Date | string;
-  onChangeStart: (date: Date) => void;
-  onChangeEnd: (date: Date) => void;
+  startDate?: Date | string;
+  endDate?: Date | string;
+  setStartDate: (date: Date) => void;
+  setEndDate: (date: Date) => void;
   minimumEnd?: Date;
   /** Of the date pickers, by default "start" and "end" below `testID`, and of their labels. */
   testIDs?: { start?: string; end?: string; startLabel?: string; endLabel?: string };
@@ -26,25 +31,26 @@ type Props = Pick<ChoiceFilterProps, 'title' | 'a11yLabel' | 'options' | 'testID
 
 /** Radios for periods, one of which lets the citizen pick two dates. The dates are not checked against each other. */
 export function PeriodFilter(props: Props) {
-  const { customKey, start, end, onChangeStart, onChangeEnd, minimumEnd, testIDs, ...section } = props;
+  const { texts, customKey, startDate, endDate, setStartDate, setEndDate, minimumEnd, testIDs, ...section } =
+    props;
   const { t } = useTranslation();
   const isCustom = section.options.some(({ key, active }) => active && key === customKey);
   const dates = (
     <View style={styles.dates}>
       <DateRow
-        label={t('general.filter.period.from')}
-        a11yLabel={t('general.filter.period.startDate')}
-        date={start}
-        onChange={onChangeStart}
+        label={t(`${texts}.range.from.title`)}
+        a11yLabel={t(`${texts}.datepicker.startDate.a11yLabel`)}
+        date={startDate}
+        onChange={setStartDate}
         testID={testIDs?.start ?? tID('start', section).testID}
         labelTestID={testIDs?.startLabel}
       />
       <DateRow
-        label={t('general.filter.period.until')}
-        a11yLabel={t('general.filter.period.endDate')}
-        date={end}
+        label={t(`${texts}.range.until.title`)}
+        a11yLabel={t(`${texts}.datepicker.endDate.a11yLabel`)}
+        date={endDate}
         minimum={minimumEnd}
-        onChange={onChangeEnd}
+        onChange={setEndDate}
         testID={testIDs?.end ?? tID('end', section).testID}
         labelTestID={testIDs?.endLabel}
       />

@@ -13,10 +13,18 @@ import type { FilterOption } from './options';
 
 const COLLAPSED_LENGTH = 6;
 
+type LinkStates = { all: string; less: string };
+
 export type ChoiceFilterProps = FilterSectionProps & {
   options: readonly FilterOption[];
   /** Shows six options and a "Toon alle" link: when there are more, or always. */
   showAllLink?: 'whenLong' | 'always';
+  /** The link's texts, for a feature that has its own. */
+  showAllTexts?: LinkStates;
+  /** In place of the link's default id, "showAll" below `testID`. */
+  showAllTestID?: string | LinkStates;
+  /** In place of `testID`, for the checkbox group or for each radio. */
+  optionsTestID?: string;
   /** For sections that expand together; by default each has its own state. */
   expansion?: { isExpanded: boolean; toggle: () => void };
 };
@@ -30,7 +38,7 @@ export function CheckboxFilter(props: ChoiceFilterProps) {
       <KsUiCheckboxGroup
         modBlock
         checkboxes={shown.map(({ label, active, toggle }) => ({ label, checked: active, onPress: toggle }))}
-        testID={props.testID}
+        testID={props.optionsTestID ?? props.testID}
       />
       {link}
     </FilterSection>
@@ -56,7 +64,7 @@ export function RadioFilter({ detail, ...props }: RadioFilterProps) {
                 label={label}
                 checked={active}
                 onPress={() => active || toggle()}
-                {...choiceId('radio', index, label, props)}
+                {...(props.optionsTestID ? tID(props.optionsTestID) : choiceId('radio', index, label, props))}
               />
             </View>
             {active && detail}
@@ -68,13 +76,22 @@ export function RadioFilter({ detail, ...props }: RadioFilterProps) {
   );
 }
 
-function useCollapsed({ options, showAllLink, expansion, testID }: ChoiceFilterProps) {
+function useCollapsed({
+  options,
+  showAllLink,
+  showAllTexts,
+  showAllTestID,
+  expansion,
+  testID,
+}: ChoiceFilterProps) {
   const { t } = useTranslation();
   const [isOwnExpanded, own] = useBoolean();
   const { isExpanded, toggle } = expansion ?? { isExpanded: isOwnExpanded, toggle: own.toggle };
   const hasLink =
     showAllLink === 'always' || (showAllLink === 'whenLong' && options.length > COLLAPSED_LENGTH);
-  const label = isExpanded ? t('general.filter.actions.show.less') : t('general.filter.actions.show.all');
+  const action = isExpanded ? 'less' : 'all';
+  const label = showAllTexts?.[action] ?? t(`general.filter.actions.show.${action}`);
+  const linkID = typeof showAllTestID === 'object' ? showAllTestID[action] : showAllTestID;
   return {
     shown: hasLink && !isExpanded ? options.slice(0, COLLAPSED_LENGTH) : options,
     link: hasLink && (
@@ -85,7 +102,7 @@ function useCollapsed({ options, showAllLink, expansion, testID }: ChoiceFilterP
           accessibilityRole="button"
           accessibilityLabel={label}
           onPress={toggle}
-          {...tID('showAll', { testID })}
+          {...(linkID ? tID(linkID) : tID('showAll', { testID }))}
         >
           {label}
         </KsUiLink>

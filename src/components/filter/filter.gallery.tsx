@@ -39,11 +39,12 @@ function Example({ isCounting }: { isCounting?: boolean }) {
         <PeriodFilter
           title="Wanneer"
           options={radioOptions(periods, filter.period, (period) => change({ period }))}
+          texts="events:filter.moments"
           customKey="In deze periode"
-          start={filter.start}
-          end={filter.end}
-          onChangeStart={(start) => change({ start })}
-          onChangeEnd={(end) => change({ end })}
+          startDate={filter.start}
+          endDate={filter.end}
+          setStartDate={(start) => change({ start })}
+          setEndDate={(end) => change({ end })}
         />
       </FilterSheet>
     </>

@@ -71,6 +71,12 @@ export function PreferencesModal(props: Props) {
             {...group}
             options={items}
             showAllLink="whenLong"
+            showAllTexts={{
+              all: t('personalPreferences.modal.show.all'),
+              less: t('personalPreferences.modal.show.less'),
+            }}
+            showAllTestID="personalPreferences.types.showAll"
+            optionsTestID={tID(`personalPreferences.${index}.checkboxes`, { testID }).testID}
             expansion={{ isExpanded, toggle }}
             {...tID(`personalPreferences.${index}`, { testID })}
           />

@@ -93,7 +93,6 @@ export const common = {
     },
     filter: {
       title: value('Filter'),
-      period: { from: 'van', until: 'tot', startDate: 'Startdatum', endDate: 'Einddatum' },
       actions: {
         result: { value: results, a11yLabel: results },
         resultWithoutCount: 'Toon resultaten',

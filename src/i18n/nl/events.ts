@@ -43,6 +43,8 @@ export const events = {
     },
     moments: {
       header: title('Wanneer'),
+      range,
+      datepicker: { startDate: { a11yLabel: 'Startdatum' }, endDate: { a11yLabel: 'Einddatum' } },
       options: moments,
     },
     audienceTypes: {

@@ -36,6 +36,8 @@ export const inbox = {
       LAST_YEAR: 'Vorig jaar',
       CUSTOM: 'In deze periode',
     },
+    range: { from: title('van'), until: title('tot') },
+    datepicker: { startDate: { a11yLabel: 'Startdatum' }, endDate: { a11yLabel: 'Einddatum' } },
     labelType: {
       header: title('Label Type'),
       options: { payment: label('Betaling'), registeredMail: label('Aangetekend') },

@@ -5,6 +5,8 @@ export const news = {
   filter: {
     dates: {
       ...title('Datum'),
+      range: { from: title('van'), until: title('tot') },
+      datepicker: { startDate: { a11yLabel: 'Startdatum' }, endDate: { a11yLabel: 'Einddatum' } },
       options: {
         week: 'Deze week',
         month: 'Deze maand',

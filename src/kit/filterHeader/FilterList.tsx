@@ -14,19 +14,30 @@ export type FilterListItem = {
   label: string;
   /** Without it the filter can't be taken away. */
   onDelete?: () => void;
+  /** In place of the id that follows from the label. */
+  testID?: string;
 };
 
 type Props = {
   items: readonly FilterListItem[];
   onClear: () => void;
   hideClearButton?: boolean;
+  /** The clear link's texts, for a feature that has its own. */
+  clearTexts?: { value: string; a11yLabel: string };
   /** Off where something around it keeps the landscape width already. */
   isFullWidth?: boolean;
   testID?: string;
 };
 
 /** The filters that are on, above the results they give. */
-export function FilterList({ items, onClear, hideClearButton, isFullWidth = true, testID }: Props) {
+export function FilterList({
+  items,
+  onClear,
+  hideClearButton,
+  clearTexts,
+  isFullWidth = true,
+  testID,
+}: Props) {
   const { t } = useTranslation();
   const besideColumn = useColumnInset();
   const isLandscape = useIsLandscape();
@@ -54,19 +65,19 @@ export function FilterList({ items, onClear, hideClearButton, isFullWidth = true
           variant={item.onDelete ? 'closable' : 'default'}
           accessibilityLabel={nameOf(item)}
           onPress={item.onDelete}
-          {...tID(`filter-list.active-filter.${item.label}`, { testID })}
+          {...(item.testID ? tID(item.testID) : tID(`filter-list.active-filter.${item.label}`, { testID }))}
         />
       ))}
       {!hideClearButton && (
         <SecondLink
           accessibilityRole="button"
-          accessibilityLabel={t('general.clearFilters.a11yLabel')}
+          accessibilityLabel={clearTexts?.a11yLabel ?? t('general.clearFilters.a11yLabel')}
           modBold
           modTextDecoration={false}
           onPress={onClear}
           {...tID('filter-list.active-filters.clear', { testID })}
         >
-          {t('general.clearFilters.value')}
+          {clearTexts?.value ?? t('general.clearFilters.value')}
         </SecondLink>
       )}
     </ScrollView>

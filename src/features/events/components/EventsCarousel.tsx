@@ -7,12 +7,12 @@ import { useGetEventsQuery } from '../api';
 import { type EventChoices, eventChoicesToQuery } from '../filter';
 import { EventsTeaser } from './EventsTeaser';
 
-type Props = { preferences: EventChoices; postalCode?: string; onPressPreferences: () => void };
+type Props = { preferencesState: EventChoices; postalCode?: string; onPressPreferences: () => void };
 
-export function EventsCarousel({ preferences, postalCode, onPressPreferences }: Props) {
+export function EventsCarousel({ preferencesState, postalCode, onPressPreferences }: Props) {
   const backLabel = useTranslation('events').t('personalPreferences.carousel.back.value');
   const navigation = useAppNavigation();
-  const query = useGetEventsQuery({ ...eventChoicesToQuery(preferences), postalCode });
+  const query = useGetEventsQuery({ ...eventChoicesToQuery(preferencesState), postalCode });
   return (
     <PreferencesCarousel
       namespace="events"

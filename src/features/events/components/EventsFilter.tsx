@@ -26,25 +26,47 @@ export function EventsFilter({ filter, onChange, ...sheet }: Props) {
   const moment = filter.selectedMoment;
   const setMoment = (selectedMoment: EventMoment) => onChange({ ...filter, selectedMoment });
   const moments = MOMENTS.map((key) => ({ key, label: t(`filter.moments.options.${key}`) }));
+  const id = (part: string) => tID(part, sheet).testID;
   const section = (name: keyof typeof groups) => ({
     title: groups[name].title,
     options: groups[name].items,
-    ...tID(`filter.${name}`, sheet),
+    testID: id(`filter.${name}`),
   });
 
   return (
-    <FilterSheet {...sheet} value={filter} onRestore={onChange} onClear={() => onChange(emptyFilter)}>
-      {groups.types.items.length > 0 && <CheckboxFilter {...section('types')} showAllLink="always" />}
+    <FilterSheet
+      {...sheet}
+      value={filter}
+      onRestore={onChange}
+      onClear={() => onChange(emptyFilter)}
+      testIDs={{ header: id('filter') }}
+    >
+      {groups.types.items.length > 0 && (
+        <CheckboxFilter
+          {...section('types')}
+          showAllLink="always"
+          showAllTexts={{ all: t('filter.types.show.all.value'), less: t('filter.types.show.less.value') }}
+          showAllTestID="filter.types.showAll"
+        />
+      )}
       <PeriodFilter
         title={t('filter.moments.header.title')}
         options={radioOptions(moments, moment.key, (key) => setMoment(momentFor(key, now)))}
+        texts="events:filter.moments"
         customKey="period"
-        start={moment.start}
-        end={moment.end}
+        startDate={moment.start}
+        endDate={moment.end}
         minimumEnd={startOfDay(now)}
-        onChangeStart={(date) => setMoment({ ...moment, start: formatISODate(date) })}
-        onChangeEnd={(date) => setMoment({ ...moment, end: formatISODate(date) })}
-        {...tID('filter.moments', sheet)}
+        setStartDate={(date) => setMoment({ ...moment, start: formatISODate(date) })}
+        setEndDate={(date) => setMoment({ ...moment, end: formatISODate(date) })}
+        testID={id('filter.moments')}
+        optionsTestID={id('filter.moment')}
+        testIDs={{
+          start: id('filter.period'),
+          end: id('filter.period'),
+          startLabel: id('filter.period.title'),
+          endLabel: id('filter.period.title'),
+        }}
       />
       <CheckboxFilter {...section('audienceTypes')} />
       <CheckboxFilter {...section('benefits')} />

@@ -88,7 +88,7 @@ export function EventsOverview() {
         ListHeaderComponent={
           hasPreferences ? (
             <EventsCarousel
-              preferences={eventsPreferences}
+              preferencesState={eventsPreferences}
               postalCode={postalCode}
               onPressPreferences={open}
             />

@@ -61,11 +61,12 @@ export function InboxFilter({ filter, setFilter, typeOptions = [], showLabelType
         options={radioOptions(periods, filter.selectedPeriod, (selectedPeriod) =>
           setFilter({ selectedPeriod }),
         )}
+        texts="inbox:filter"
         customKey="CUSTOM"
-        start={filter.customPeriodStart}
-        end={filter.customPeriodEnd}
-        onChangeStart={(customPeriodStart) => setFilter({ customPeriodStart })}
-        onChangeEnd={(customPeriodEnd) => setFilter({ customPeriodEnd })}
+        startDate={filter.customPeriodStart}
+        endDate={filter.customPeriodEnd}
+        setStartDate={(customPeriodStart) => setFilter({ customPeriodStart })}
+        setEndDate={(customPeriodEnd) => setFilter({ customPeriodEnd })}
         testID={period}
         labelTestID={tID('inbox-filter.years').testID}
         testIDs={{ start: period, end: period, startLabel: tID('filter.period.title', sheet).testID }}

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n';
 import { tID } from '@/shared/testId';
 import { spacing } from '@/theme';
 
-import { useGetJobsFiltersQuery } from '../api';
+import { type JobFilterLists, useGetJobsFiltersQuery } from '../api';
 import type { JobFilterAction, JobFilterState, JobSort } from '../filterState';
 import { FilterPlaceholder } from './placeholders';
 
@@ -13,31 +13,31 @@ const groups = [
   {
     key: 'contractTypeIds',
     list: 'contractTypes',
-    label: 'overview.filter.contract.label.value',
+    label: 'overview.filter.contract.label',
     id: 'filter.contractTypes',
   },
   {
     key: 'jobDomainIds',
     list: 'jobDomains',
-    label: 'overview.filter.domain.label.value',
+    label: 'overview.filter.domain.label',
     id: 'filter.domains',
   },
   {
     key: 'studyLevelIds',
     list: 'studyLevels',
-    label: 'overview.filter.studyLevel.label.value',
+    label: 'overview.filter.studyLevel.label',
     id: 'filter.studyLevels',
   },
   {
     key: 'jobSystemIds',
     list: 'jobSystems',
-    label: 'overview.filter.jobSystem.label.value',
+    label: 'overview.filter.jobSystem.label',
     id: 'filter.jobSystems',
   },
   {
     key: 'jobRegimeIds',
     list: 'jobRegimes',
-    label: 'overview.filter.jobRegime.label.value',
+    label: 'overview.filter.jobRegime.label',
     id: 'filter.jobRegimes',
   },
 ] as const;
@@ -50,34 +50,42 @@ export type FilterProps = {
 
 /** The sections of the filter sheet and, without the sort order, of the preferences. */
 export function FilterContent({ preferences, ...props }: FilterProps & { preferences?: boolean }) {
-  const { filter, dispatchFilterAction, testID } = props;
-  const { t } = useTranslation('jobVacancies');
   const { data: lists, isError, refetch } = useGetJobsFiltersQuery();
-
   return (
     <>
       {!preferences && <FilterSelect {...props} />}
       {isError && !lists ? (
-        <ConnectionAlert onRetry={refetch} style={styles.alert} testID={testID} />
+        <ConnectionAlert onRetry={refetch} style={styles.alert} testID={props.testID} />
       ) : (
-        groups.map(({ key, list, label, id }) => (
-          <CheckboxFilter
-            key={key}
-            title={t(label)}
-            showAllLink="whenLong"
-            options={(lists?.[list] ?? []).map((item) => ({
-              key: item.id,
-              label: item.label,
-              active: !!filter.filters[key]?.some((chosen) => chosen.id === item.id),
-              toggle: () => dispatchFilterAction({ type: 'toggleValue', key, value: item }),
-            }))}
-            {...tID(id, { testID })}
-          >
-            {!lists && <FilterPlaceholder />}
-          </CheckboxFilter>
+        groups.map((group) => (
+          <FilterCheckboxGroupItem key={group.key} group={group} lists={lists} {...props} />
         ))
       )}
     </>
+  );
+}
+
+type GroupProps = FilterProps & { group: (typeof groups)[number]; lists?: JobFilterLists };
+
+function FilterCheckboxGroupItem({ group, lists, filter, dispatchFilterAction, testID }: GroupProps) {
+  const { t } = useTranslation('jobVacancies');
+  const { key, list, label, id } = group;
+  return (
+    <CheckboxFilter
+      title={t(`${label}.value`)}
+      a11yLabel={t(`${label}.a11yLabel`)}
+      showAllLink="whenLong"
+      showAllTexts={{ all: t('overview.filter.show.all'), less: t('overview.filter.show.less') }}
+      options={(lists?.[list] ?? []).map((item) => ({
+        key: item.id,
+        label: item.label,
+        active: !!filter.filters[key]?.some((chosen) => chosen.id === item.id),
+        toggle: () => dispatchFilterAction({ type: 'toggleValue', key, value: item }),
+      }))}
+      {...tID(id, { testID })}
+    >
+      {!lists && <FilterPlaceholder />}
+    </CheckboxFilter>
   );
 }
 

@@ -43,7 +43,11 @@ export function JobVacanciesOverview() {
   return (
     <>
       <HeaderRight>
-        <FilterButton onPress={filterSheet.on} />
+        <FilterButton
+          label={t('nav:topBarNav.filter.title')}
+          a11yLabel={t('nav:topBarNav.filter.a11yLabel')}
+          onPress={filterSheet.on}
+        />
       </HeaderRight>
       <VacancyList
         list={list}

@@ -8,12 +8,14 @@ import { useGetNewsQuery } from '../api';
 import { type NewsPreferences, newsPreferencesToQuery } from '../filter';
 import { NewsTeaser } from './NewsTeaser';
 
-type Props = { preferences: NewsPreferences; onPressPreferences: () => void };
+type Props = { preferencesState: NewsPreferences; onPressPreferences: () => void };
 
-export function NewsCarousel({ preferences, onPressPreferences }: Props) {
+export function NewsCarousel({ preferencesState, onPressPreferences }: Props) {
   const backLabel = useTranslation('news').t('header.title');
   const navigation = useAppNavigation();
-  const query = useGetNewsQuery(newsPreferencesToQuery(preferences), { refetchOnMountOrArgChange: true });
+  const query = useGetNewsQuery(newsPreferencesToQuery(preferencesState), {
+    refetchOnMountOrArgChange: true,
+  });
   return (
     <PreferencesCarousel
       namespace="news"

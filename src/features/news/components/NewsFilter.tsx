@@ -26,6 +26,7 @@ export function NewsFilter({ filter, onChange, ...sheet }: Props) {
   const now = useNow();
   const categories = useCategoryOptions(filter, onChange);
   const dates = DATE_OPTIONS.map((key) => ({ key, label: t(`filter.dates.options.${key}`) }));
+  const id = (part: string) => tID(part, sheet).testID;
   const selection = filter.selectedDate;
   const select = (selectedDate: NewsDateSelection) => onChange({ ...filter, selectedDate });
 
@@ -36,22 +37,30 @@ export function NewsFilter({ filter, onChange, ...sheet }: Props) {
       onRestore={onChange}
       onClear={() => onChange(emptyFilter)}
       applyLabel={t('common:general.filter.title.value')}
+      testIDs={{ header: id('filter'), submit: id('filter.categories.submit') }}
     >
       <PeriodFilter
         title={t('filter.dates.title')}
         options={radioOptions(dates, selection.key, (key) => select(dateSelectionFor(key, now)))}
+        texts="news:filter.dates"
         customKey="period"
-        start={selection.start}
-        end={selection.end}
-        onChangeStart={(date) => select({ ...selection, start: formatISODate(date) })}
-        onChangeEnd={(date) => select({ ...selection, end: formatISODate(date) })}
-        {...tID('filter.dates', sheet)}
+        startDate={selection.start}
+        endDate={selection.end}
+        setStartDate={(date) => select({ ...selection, start: formatISODate(date) })}
+        setEndDate={(date) => select({ ...selection, end: formatISODate(date) })}
+        testID={id('filter.dates')}
+        testIDs={{
+          start: id('filter.period.start'),
+          end: id('filter.period.end'),
+          startLabel: id('filter.period.start.label'),
+          endLabel: id('filter.period.end.label'),
+        }}
       />
       {categories.length > 0 && (
         <CheckboxFilter
           title={t('filter.categories.title')}
           options={categories}
-          {...tID('filter.categories', sheet)}
+          testID={id('filter.categories')}
         />
       )}
     </FilterSheet>

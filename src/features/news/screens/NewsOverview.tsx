@@ -81,7 +81,7 @@ export function NewsOverview() {
         stickyComponent={<ActiveFilters filter={filter} onChange={setFilter} {...id} />}
         ListHeaderComponent={
           offersPreferences && hasPreferences ? (
-            <NewsCarousel preferences={newsPreferences} onPressPreferences={open} />
+            <NewsCarousel preferencesState={newsPreferences} onPressPreferences={open} />
           ) : null
         }
         empty={

@@ -44,6 +44,7 @@ const kinds = {
     emptyState: 'sportClubs.list.emptyState',
     id: 'sport-clubs',
     choiceID: 'sport-clubs.targetaudience.filter',
+    linkID: 'sport-clubs.filter.targetaudience',
   },
   locations: {
     topic: 'common.sportLocation',
@@ -51,6 +52,7 @@ const kinds = {
     emptyState: 'sportLocation.list.emptyState',
     id: 'sport-locations',
     choiceID: 'sport-location.targetaudience.filter',
+    linkID: 'sport-location.filter.locations-types',
   },
 } as const;
 
@@ -115,7 +117,7 @@ function SportList<Item extends Named>({
   ...props
 }: Props<Item>) {
   const { t } = useTranslation('sport');
-  const { topic, choiceTitle, emptyState, id, choiceID } = kinds[kind];
+  const { topic, choiceTitle, emptyState, id, choiceID, linkID } = kinds[kind];
   const listID = tID(`${id}.list`, props);
   const chips = (['selectedSportBranch', 'selectedChoice'] as const).flatMap((field) => {
     const choice = filter.state[field];
@@ -167,6 +169,7 @@ function SportList<Item extends Named>({
         restoresOnDismiss
         count={list.totalItems}
         isCounting={list.status === 'loading'}
+        testIDs={{ header: id }}
         {...tID(id, listID)}
       >
         {props.showFilterSportRadioGroup && (
@@ -181,6 +184,7 @@ function SportList<Item extends Named>({
           query={choices}
           selected={filter.state.selectedChoice}
           onSelect={(selectedChoice) => filter.change({ selectedChoice })}
+          linkTestID={tID(linkID, listID).testID}
           {...tID(choiceID, listID)}
         />
       </FilterSheet>

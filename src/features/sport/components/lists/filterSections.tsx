@@ -28,10 +28,20 @@ type Props = Selection & {
   search?: string;
   children?: ReactNode;
   testID?: string;
+  /** Comes before "show-all" or "show-less" in the link's test id. */
+  linkTestID?: string;
 };
 
 /** Radios for the choices that the backend offers. */
-export function ChoiceSection({ query, search = '', selected, onSelect, children, ...section }: Props) {
+export function ChoiceSection({
+  query,
+  search = '',
+  selected,
+  onSelect,
+  children,
+  linkTestID,
+  ...section
+}: Props) {
   const { t } = useTranslation();
   const variant = displayVariant(query);
   const options = withNameContaining(query.currentData ?? [], search).map(({ id, name }) => ({
@@ -41,7 +51,12 @@ export function ChoiceSection({ query, search = '', selected, onSelect, children
     toggle: () => onSelect({ id, name }),
   }));
   return (
-    <RadioFilter {...section} options={options} showAllLink="always">
+    <RadioFilter
+      {...section}
+      options={options}
+      showAllLink="always"
+      showAllTestID={{ all: `${linkTestID}.show-all`, less: `${linkTestID}.show-less` }}
+    >
       {children}
       {variant === 'loading' && <KsUiLoader message={t('general.loading')} />}
       {variant === 'error' && <ConnectionAlert onRetry={query.refetch} style={{ paddingHorizontal: 0 }} />}
@@ -61,6 +76,7 @@ export function SportsFilterSection(selection: Selection) {
       query={branches}
       search={search}
       testID="sport.filter"
+      linkTestID="filter"
     >
       <KsUiAnnotation {...tID('sport.filter.search')}>{t('common.filter.sports.value')}</KsUiAnnotation>
       <KsUiSpacing size="xsmall" />
