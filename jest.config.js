@@ -2,7 +2,7 @@ const preset = require('jest-expo/jest-preset');
 
 require('./scripts/build-barcode-encoders');
 
-// Packages that come as modern modules only and so must pass the compiler too.
+// ESM-only packages, which must be transformed too.
 const modern = [
   '@bsky.app',
   '@noble/hashes',

@@ -1,6 +1,6 @@
 /* global jest */
 require('react-native-gesture-handler/jestSetup');
-// Native modules that no test machine has.
+// Native modules, which don't exist under Jest.
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
@@ -24,7 +24,7 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-blob-util', () => ({}));
 jest.mock('react-native-share', () => ({ open: jest.fn(async () => ({ success: true })) }));
 
-// Draws rows only once it knows its size.
+// FlashList renders rows only after layout.
 jest.mock('@shopify/flash-list', () => ({ FlashList: jest.requireActual('react-native').FlatList }));
 
 jest.mock('./src/platform/device', () => ({

@@ -67,7 +67,7 @@ test('a feature can attach to the socket server', async () => {
   socket.close();
 });
 
-test('sample dates follow the fixed clock in local time, and state ends with a fresh start', () => {
+test('sample dates follow the fixed clock in local time, and a reset clears the state', () => {
   changeSettings({ now: '2026-03-27T23:30:00Z' });
   const days = remembered(() => [day()]);
   days().push(dayAt(1, '10:00'));

@@ -19,7 +19,7 @@ const openContactTab = (page: Page) =>
     .last()
     .tap();
 
-test('a citizen sees who is open, calls, mails and finds the way', async () => {
+test('a citizen sees which locations are open, calls, mails and gets directions', async () => {
   const page = await startApp({ now: '2026-03-11T11:50:00+01:00' });
   await openContactTab(page);
   await button(page, 'Gemeentehuis Open tot 12:00').waitFor();

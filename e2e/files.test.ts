@@ -93,7 +93,7 @@ test('a link to a request waits for the sign-in; its page opens outside the app'
   assert.match((await page.evaluate(() => window.phone.opened)).join(), /aanvragen\/studietoelage$/);
 });
 
-test('admissions open from a theme page and show what runs out', async () => {
+test('admissions open from a theme page and show which expire', async () => {
   const page = await startApp({ citizen: 'anna' });
   await openScreen(page, 'lumex-theme-detail', { lumexCode: 'T05' });
   await button(page, /toelatingen/i).tap();

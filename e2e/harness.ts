@@ -74,7 +74,7 @@ afterEach(async (context) => {
   assert.deepEqual(unexpected, [], 'the app reported errors');
 });
 
-/** Waits until it is so. */
+/** Polls until the condition is truthy, for at most 20 seconds. */
 export async function until(condition: () => unknown, what: string) {
   const deadline = Date.now() + 20_000;
   while (!(await condition())) {
@@ -83,7 +83,7 @@ export async function until(condition: () => unknown, what: string) {
   }
 }
 
-/** Changes the world while the app runs. */
+/** Changes the backend's settings while the app runs. */
 export const settings = changeSettings;
 
 /** Moves the clocks of the phone and the backend to an ISO date and time, without firing timers. */
@@ -92,13 +92,13 @@ export async function setTime(page: Page, time: string) {
   await page.clock.setSystemTime(time);
 }
 
-/** What the app has sent for "GET /news", oldest first. */
+/** The requests that the app has sent for a call such as "GET /news", oldest first. */
 export function requests(call: string) {
   const [method, path] = call.split(' ');
   return sentRequests.filter((request) => request.method === method && request.path === path);
 }
 
-/** Errors in the console that the test itself brings about. */
+/** Declares console errors that the test causes on purpose. */
 export const expectErrors = (...texts: RegExp[]) => void expectedErrors.push(...texts);
 
 async function createPhone(
@@ -109,7 +109,7 @@ async function createPhone(
   const desktop = isDesktop && { viewport: { width: 1440, height: 900 }, hasTouch: false };
   const phone = await browser.newContext({ ...phoneOptions, ...desktop });
   phones.push(phone);
-  // The phone's clock runs on from there: animations never end on a frozen one.
+  // The clock keeps running from that time: animations never end on a frozen one.
   if (currentSettings.now) await phone.clock.install({ time: currentSettings.now });
   phone.on('weberror', (error) => errors.push(String(error.error().stack)));
   phone.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
@@ -122,7 +122,7 @@ async function createPhone(
     },
     { address, stored, answers: JSON.stringify(answers) },
   );
-  // Nothing leaves this machine: outside pages are empty.
+  // Stubs all external requests with an empty response.
   await phone.route(
     (url) => url.origin !== address,
     (route) => route.fulfill({ body: '' }),
@@ -139,7 +139,7 @@ async function openApp(phone: BrowserContext) {
 
 const configurations = new Map<string, string>();
 
-/** A new app restarts with the tenant's record. Every later phone gets what the first one has stored by then. */
+/** A fresh install fetches the tenant's record and restarts. This does so once per tenant and caches the result. */
 async function configuration(tenant = 'korvaal') {
   if (!configurations.has(tenant)) {
     const phone = await createPhone();
@@ -155,7 +155,7 @@ async function configuration(tenant = 'korvaal') {
   return configurations.get(tenant)!;
 }
 
-/** Opens the app on a phone of its own, in the world that is described. */
+/** Opens the app in a new browser context, with the given backend settings and stored state. */
 export async function startApp(start: Start = {}): Promise<Page> {
   const {
     citizen,
@@ -195,8 +195,8 @@ export async function startApp(start: Start = {}): Promise<Page> {
 }
 
 /**
- * Rules that say nothing here: the design's own colours stay, also where they are pale; and soft hyphens look to axe
- * like other words than those in a control's name.
+ * The design's colours are fixed, even where their contrast is low. Soft hyphens make axe see a mismatch between a
+ * control's text and its name.
  */
 const ignoredRules = ['color-contrast', 'label-content-name-mismatch'];
 

@@ -39,7 +39,7 @@ test('home shows its blocks in order, and refetches the news on return', async (
   await button(page, /^Stormweer op komst/).waitFor();
 });
 
-test('stored preferences apply to the first request, and give way only when nothing matches', async () => {
+test('stored preferences apply to the first request, and are dropped only when nothing matches', async () => {
   const categories = () => requests('GET /v1/news').map(({ query }) => query['categories[]']);
   await newsItems(await startApp({ state: preferring('milieu') }))
     .first()
@@ -52,7 +52,7 @@ test('stored preferences apply to the first request, and give way only when noth
   assert.deepEqual(categories(), ['discontinued', undefined]);
 });
 
-test('loading, failed and empty teasers each look their own', async () => {
+test('teasers have distinct loading, failed and empty states', async () => {
   expectErrors(/500/);
   const page = await startApp({ fail: { 'GET /v1/news': 500, 'GET /uitdatabank/events': 'never' } });
   await page
@@ -113,7 +113,7 @@ test('quick actions open an outside page or a flow, also from a cold start', asy
     .waitFor();
 });
 
-test('the smart map recovers from a failed load, and hears only its own messages', async () => {
+test('the smart map recovers from a failed load, and accepts only its own messages', async () => {
   expectErrors(/500/);
   const page = await startApp({ tenant: 'lindemeer', fail: { 'GET /web/slimme-kaart': 500 } });
   await button(page, 'Kaart').tap();

@@ -52,7 +52,7 @@ test('a link leaves no sign-in sheet over the page that it opens', async () => {
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 });
 
-test('what opens the app decides where it starts, and back leads into the app', async () => {
+test('the launch intent decides the first screen, and back leads into the app', async () => {
   const page = await startApp({ citizen: 'anna' });
   await button(page, /^Brievenbus, \d nieuwe berichten$/).waitFor();
   assert.notEqual(await page.evaluate(() => window.phone.badge), 0);
@@ -91,14 +91,14 @@ test('a slow link does not cover what was opened after it, also when it starts t
   await openWallet();
 });
 
-test('news of the tenant can be followed', async () => {
+test('the link in a tenant message can be followed', async () => {
   const page = await startApp({ messages: ['info'] });
   await button(page, 'Bekijk de contactgegevens').tap();
   await button(page, 'Terug').waitFor();
   assert.equal(await button(page, 'Bekijk de contactgegevens').count(), 0);
 });
 
-test('maintenance stands above all; a successor of the app even above that', async () => {
+test('the maintenance gate covers the app, and the end-of-life gate takes precedence', async () => {
   const closed = await startApp({ messages: ['maintenance', 'info'] });
   await closed.getByRole('dialog').waitFor();
   await closed.keyboard.press('Escape');

@@ -8,7 +8,7 @@ import { expectAccessible, expectErrors, requests, settings, startApp, until } f
 const seen = (page: Page, role: Parameters<Page['getByRole']>[0], name: string | RegExp) =>
   page.getByRole(role, { name }).filter({ visible: true }).first();
 
-/** The sign-in service has a window of its own, which closes when the citizen is done there. */
+/** The sign-in service opens in a popup, which closes afterwards. */
 async function useItsme(page: Page, button: string, citizen?: string) {
   const open = seen(page, 'button', /itsme/).tap();
   const [service] = await Promise.all([page.waitForEvent('popup'), open]);
@@ -32,7 +32,7 @@ test("a citizen's morning, from the first start to signing out", async () => {
   await seen(page, 'button', 'Overzicht').tap();
   await seen(page, 'heading', /^Goede.*, Anna$/).waitFor();
 
-  // A tunnel: what was there stays.
+  // Offline, the loaded content stays.
   await page.evaluate(() => window.phone.setNetwork({ isConnected: false, isInternetReachable: false }));
   await page.getByText('Er is geen internetverbinding').first().waitFor();
   await seen(page, 'button', 'Mobiliteit').waitFor();
@@ -47,7 +47,7 @@ test("a citizen's morning, from the first start to signing out", async () => {
   await seen(page, 'button', 'Brievenbus').waitFor();
 });
 
-test('who cancels signing in can try again from the same place', async () => {
+test('a cancelled sign-in can be retried from the same screen', async () => {
   expectErrors(/Signing in failed/);
   const page = await startApp();
   await seen(page, 'button', 'Brievenbus').tap();
@@ -59,7 +59,7 @@ test('who cancels signing in can try again from the same place', async () => {
   assert.equal(requests('GET /authorization/callback').length, 1);
 });
 
-test('the demo edition changes into the app of another tenant', async () => {
+test('the demo edition switches to another tenant', async () => {
   const page = await startApp();
   await page.evaluate(() => window.phone.setBundleId('org.example.mijncivalto.demo'));
   await page.reload();
@@ -70,7 +70,7 @@ test('the demo edition changes into the app of another tenant', async () => {
   await seen(page, 'heading', 'Welkom').waitFor();
 });
 
-test('home stays of use while the backend fails, and recovers', async () => {
+test('home stays usable while the backend fails, and recovers', async () => {
   expectErrors(/500/);
   const page = await startApp({ fail: { 'GET /lumex/themes': 500 } });
   await seen(page, 'button', 'Afvalkalender').waitFor();

@@ -142,7 +142,7 @@ test('the regional edition has no preferences and no government option', async (
   assert.equal(await page.getByRole('checkbox', { name: 'Kestrische Overheid' }).count(), 0);
 });
 
-test('a detail that is opened without its record gives way to its overview', async () => {
+test('a detail that is opened without its record redirects to its overview', async () => {
   const page = await startApp({ now });
   for (const [screen, params, overview] of [
     ['news-detail', undefined, 'news-overview'],

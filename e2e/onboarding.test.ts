@@ -74,7 +74,7 @@ test('in the regional edition Anna signs in, is offered the local app and discov
   await heading(page, /Anna$/);
 });
 
-test('who skips the slides is asked for what each switch needs, and must choose a reminder', async () => {
+test('after skipping the slides, each switch asks for what it needs, and a reminder must be chosen', async () => {
   const page = await startApp({ isOnboarded: false, answers: { alert: 'Open instellingen' } });
   await tap(page, 'Overslaan');
   await seen(page, 'switch', /Afvalophaling.*Vereist adres/).waitFor();

@@ -1,4 +1,4 @@
-// What both the flows and the benchmark start from.
+// Setup shared by the browser tests and the benchmark.
 import type { BrowserContextOptions } from 'playwright-core';
 
 import type { RootState } from '@/store/reducer';

@@ -135,7 +135,7 @@ test('what cannot be loaded shows the connection alert', async () => {
   }
 });
 
-test('an embedded service gets data, schedules with consent, navigates and holds back leaving', async () => {
+test('an embedded service gets data, schedules with consent, navigates and blocks leaving', async () => {
   const page = await startApp({ citizen: 'anna', tenant: 'lindemeer' });
   await page.evaluate(() => window.phone.setPermission('notification', 'granted'));
   const ssoName = 'lindemeer-stadspas';

@@ -21,13 +21,13 @@ async function send(method: string, address: string, body: Record<string, unknow
 const sendJson = async <Answer>(...request: Parameters<typeof send>) =>
   JSON.parse((await send(...request)).text) as Answer;
 
-test('fixed words in a path come before a parameter', async () => {
+test('literal path segments take precedence over a parameter', async () => {
   expect(await sendJson('GET', '/tenant-config/messages')).toEqual([]);
   expect(await sendJson('GET', '/tenant-config/app/9995')).toMatchObject({ tenantName: 'Korvaal' });
   expect(await sendJson('GET', '/tenant-config/demo')).toMatchObject({ id: 'demo' });
 });
 
-test('a tenant record keeps its bytes over time: the app starts again when they change', async () => {
+test('a tenant record is byte-identical over time, because a change restarts the app', async () => {
   jest.useFakeTimers({ now: new Date('2026-03-01') });
   const first = await send('GET', '/tenant-config/lindemeer');
   jest.setSystemTime(new Date('2026-09-01'));
@@ -35,7 +35,7 @@ test('a tenant record keeps its bytes over time: the app starts again when they 
   jest.useRealTimers();
 });
 
-test('a sign-in gives tokens, and a refresh token is good for one time', async () => {
+test('a sign-in returns tokens, and a refresh token works only once', async () => {
   const { text } = await send('GET', '/web/sign-in/return?citizen=jonas&state=a-state&result=signed-in');
   const code = /code=([^&]+)/.exec(text)![1];
   const { tokenSet, token } = await sendJson<TokenAnswer>(

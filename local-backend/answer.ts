@@ -11,7 +11,7 @@ const publicOrigin = 'https://mijn.example.org';
 
 /** The keys of `fail` and `delay` that apply to a call, the most specific first. */
 function settingKeys(method: string, path: string, route = '') {
-  // The settings themselves stay within reach.
+  // The control routes are exempt, so that the settings can always be changed.
   if (path.startsWith('/local/')) return [];
   const isApiCall = !/^\/(web|flags)(\/|$)/.test(path);
   return [`${method} ${path}`, route, ...(isApiCall ? ['*'] : [])];
@@ -38,7 +38,7 @@ async function carryOut(method: string, path: string, call: Omit<Call, 'params'>
   return found.answer({ ...call, params: found.params });
 }
 
-/** Answers a call with its route, unless the settings let it fail. */
+/** Handles a request with its route, unless the settings make it fail. */
 export async function answer(method: string, path: string, call: Omit<Call, 'params'>): Promise<Reply> {
   try {
     const value = await carryOut(method, path, call);

@@ -23,10 +23,10 @@ const types: Record<string, string> = {
 };
 const gainsFromPacking = /^(text|font\/ttf|application|image\/svg)/;
 
-/** The bundler writes a file's fingerprint into its name, so such a file never changes. */
+/** Files with a content hash in their name never change. */
 const hasFingerprint = (path: string) => /[.-][0-9a-f]{32}\./.test(path);
 
-/** Serves a built app. A path without an extension is the app's own business and gets its one page. */
+/** Serves a built app. Paths without an extension are client-side routes and get index.html. */
 export function serveFolder(folder: string) {
   const root = resolve(folder);
   const packed = new Map<string, Promise<Buffer>>();

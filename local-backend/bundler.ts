@@ -2,7 +2,7 @@ import { type IncomingMessage, request as send, type ServerResponse } from 'node
 import { connect } from 'node:net';
 import type { Duplex } from 'node:stream';
 
-/** Passes a request on to the development server that bundles the app. */
+/** Proxies a request to the development bundler. */
 export function passOn(bundler: URL, incoming: IncomingMessage, response: ServerResponse) {
   const { method, headers, url: path } = incoming;
   const outgoing = send(bundler, { method, headers, path }, (answer) => {
@@ -16,7 +16,7 @@ export function passOn(bundler: URL, incoming: IncomingMessage, response: Server
   incoming.pipe(outgoing);
 }
 
-/** Passes on a websocket, through which the bundler tells of changed files. */
+/** Proxies the bundler's hot-reload WebSocket. */
 export function passOnSocket(bundler: URL, incoming: IncomingMessage, client: Duplex, firstBytes: Buffer) {
   const server = connect(Number(bundler.port), bundler.hostname, () => {
     const { method, url, rawHeaders } = incoming;

@@ -6,7 +6,7 @@ const dayLength = 24 * 60 * 60 * 1000;
 /** Use this in place of `new Date()`: it follows the `now` setting. */
 export const now = () => new Date(settings.now ?? Date.now());
 
-/** The day that lies this many days from today in the region, as "2026-03-14". */
+/** The date this many days from today in the region's time zone, as "2026-03-14". */
 export function day(daysFromToday = 0) {
   // The Swedish locale writes dates in ISO order.
   const today = Date.parse(now().toLocaleDateString('sv', { timeZone }));

@@ -16,7 +16,7 @@ export type SentRequest = RequestBody & {
 
 const limit = 1000;
 
-/** What the app has sent, newest last. */
+/** The requests received from the app, newest last. */
 export const sentRequests: SentRequest[] = [];
 
 onReset(() => (sentRequests.length = 0));

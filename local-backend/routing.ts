@@ -7,25 +7,25 @@ type NamesIn<Path extends string> = Path extends `${string}{${infer Name}}${infe
   : never;
 
 export type Call<Name extends string = string> = RequestBody & {
-  /** The values for the braces in the route's path. */
+  /** The values of the route's path parameters. */
   params: Record<Name, string>;
   query: URLSearchParams;
   headers: IncomingHttpHeaders;
-  /** The address at which the app reaches this backend. */
+  /** The origin at which the app reaches this backend. */
   origin: string;
 };
 
 export type Routes = Record<string, (call: Call) => unknown>;
 
 /**
- * A feature's routes: "GET /news/{id}" and what it answers. A value is sent as JSON, nothing as an empty
- * answer; a thrown `Refusal` is an error. `{path...}` takes all that follows.
+ * A feature's routes, such as "GET /news/{id}", with their handlers. A returned value is sent as JSON, undefined as an
+ * empty response, and a thrown `Refusal` as an error. `{path...}` matches the rest of the path.
  */
 export const routes = <Key extends string>(entries: {
   [Route in Key]: (call: Call<NamesIn<Route>>) => unknown;
 }) => entries as unknown as Routes;
 
-/** An answer with a status and headers of its own. */
+/** A response with a custom status and headers. */
 export class Reply {
   status: number;
   headers: Record<string, string>;
@@ -74,7 +74,7 @@ export function makeFinder(tables: Routes[]) {
   }
 
   const entries = Object.keys(table)
-    // A brace sorts behind every letter, so fixed words come first.
+    // A brace sorts after every letter, so literal segments come first.
     .sort((one, other) => (one < other ? -1 : 1))
     .map((route) => {
       const [method, path = ''] = route.split(' ');

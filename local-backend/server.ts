@@ -11,11 +11,11 @@ import { noteRequest } from './requestLog.ts';
 import { setUpSockets } from './sockets.ts';
 
 type Options = {
-  /** 0 takes any free port. */
+  /** 0 picks a free port. */
   port: number;
   /** The interface to listen on. Loopback by default: anyone who reaches this server can sign in. */
   host?: string;
-  /** While developing: the bundler that serves the app instead. */
+  /** In development: the bundler that serves the app instead. */
   bundler?: URL;
 };
 
@@ -31,7 +31,7 @@ async function answerBackendCall(incoming: IncomingMessage) {
   return answer(method, path, { query, headers, origin, ...content });
 }
 
-/** Serves the app and its backend on one address, and gives that address. */
+/** Serves the app and its backend on one origin, and returns its URL. */
 export async function startBackend({ port, host = '127.0.0.1', bundler }: Options) {
   const serveApp = serveFolder(process.env.DIST ?? 'dist');
 

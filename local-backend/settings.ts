@@ -15,11 +15,11 @@ export interface Settings {
   tenant?: TenantId;
   /** Fixes the backend's clock at this ISO date and time. */
   now?: string;
-  /** Remote feature flags by key; a flag that isn't here isn't delivered. */
+  /** Remote feature flags by key. Other flags are not returned. */
   flags: Record<string, unknown>;
-  /** The tenant's messages that are in force. */
+  /** The tenant's active messages. */
   messages: MessageType[];
-  /** Seconds that an access token lasts. */
+  /** The lifetime of an access token, in seconds. */
   tokenLifetime: number;
   /** By call ("GET /news/12"), by route ("GET /news/{id}"), or "*" for every /bfa call. False exempts a call. */
   fail: Record<string, Failure | false | null>;

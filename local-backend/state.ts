@@ -1,9 +1,9 @@
 const resets: (() => void)[] = [];
 
-/** Runs `reset` whenever the backend starts afresh. */
+/** Registers a listener for `resetBackend`. */
 export const onReset = (reset: () => void) => void resets.push(reset);
 
-/** Back to the default settings and the sample data, with nothing remembered. */
+/** Restores the default settings and the sample data. */
 export const resetBackend = () => resets.forEach((reset) => reset());
 
 /**

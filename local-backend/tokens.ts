@@ -4,12 +4,12 @@ import { now } from './clock.ts';
 import { type Call, Refusal } from './routing.ts';
 import type { CitizenName } from './world/citizens.ts';
 
-/** What a token is good for; one kind is refused in place of another. */
+/** A token's purpose. A token is rejected for any other. */
 type Use = 'code' | 'refresh' | 'access' | 'web';
 
 type Claims = { sub: CitizenName; use: Use; jti: string; iat: number; exp: number; [claim: string]: unknown };
 
-// A new key at every start: a session from before is refused, and the app asks to sign in again.
+// A new key at every start, so earlier sessions are rejected and the app asks to sign in again.
 const key = randomBytes(32);
 const spent = new Set<string>();
 
@@ -17,7 +17,7 @@ const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('
 const signatureOf = (text: string) => createHmac('sha256', key).update(text).digest();
 export const inSeconds = (lifetime: number) => Math.floor(now().getTime() / 1000) + lifetime;
 
-/** A JSON Web Token for a citizen that lasts so many seconds. */
+/** A JSON Web Token for a citizen, with a lifetime in seconds. */
 export function issue(use: Use, citizen: CitizenName, lifetime: number, more: Record<string, unknown> = {}) {
   const claims = {
     ...more,
@@ -47,7 +47,7 @@ export function read(use: Use, token: unknown) {
 export const readBearer = (use: Use, { headers }: Pick<Call, 'headers'>) =>
   read(use, headers.authorization?.replace(/^Bearer /i, ''));
 
-/** Reads a token that is good for one time only. */
+/** Reads a single-use token and invalidates it. */
 export function spend(use: Use, token: unknown) {
   const claims = read(use, token);
   if (spent.has(claims.jti)) throw new Refusal(401, 'The token was used before');

@@ -1,9 +1,9 @@
-// Shows the app at phone size in a desktop window, and lets a mouse do what a finger does.
+// Shows the app at phone size in a desktop window, and turns mouse drags into swipes.
 const frame = document.querySelector('iframe');
 
 document.querySelector('button').onclick = () => document.body.classList.toggle('landscape');
 
-// The console of this page reaches the simulated phone too.
+// Exposes the simulated phone in this page's console too.
 Object.defineProperty(window, 'phone', { get: () => frame.contentWindow.phone });
 
 const DRAG_START = 12;
@@ -17,7 +17,7 @@ function horizontalScroller(element) {
     : horizontalScroller(element.parentElement);
 }
 
-/** Glides to the next page in the direction of the drag, then hands snapping back to the browser. */
+/** Animates to the next page in the direction of the drag, then restores the browser's scroll snapping. */
 function snapToPage(row, startLeft, distance) {
   const pageWidth = row.firstElementChild.firstElementChild.offsetWidth;
   const turn = Math.abs(distance) > PAGE_TURN ? Math.sign(distance) : 0;

@@ -1,7 +1,7 @@
 /**
- * Builds the two icon fonts and their glyph maps. `icons/<family>.json` names the drawing of every icon, in the
- * order of the code points, which never changes: new icons go at the end. A drawing is an icon of the Material
- * Design Icons set or a file of ours (`./name.svg`). `zoom` enlarges signs that the set draws small.
+ * Builds the two icon fonts and their glyph maps. `icons/<family>.json` names the drawing of every icon, in the order
+ * of the code points, which never changes: new icons go at the end. A drawing is an icon of the Material Design Icons
+ * set or a file of ours (`./name.svg`). `zoom` enlarges icons that the set draws small.
  */
 import fs from 'node:fs';
 import { createRequire } from 'node:module';
@@ -14,7 +14,7 @@ const iconSet = createRequire(import.meta.url)('@iconify-json/mdi/icons.json');
 const FIRST_CODE_POINT = 0xf101;
 const GRID = 24;
 const UNITS_PER_EM = 1200;
-/** Lets an icon stand in the middle of a line of text. */
+/** Centres an icon vertically in a line of text. */
 const BELOW_BASELINE = 0.18 * UNITS_PER_EM;
 
 function drawingOf(icon) {

@@ -81,7 +81,7 @@ test('push, maps and dial links are set up', () => {
   assertContains('ios/Lindemeer/Lindemeer.entitlements', 'aps-environment');
 });
 
-test('both launch screens show a picture of ours', () => {
+test("both launch screens show the app's own image", () => {
   assertContains('android/app/src/main/res/values/styles.xml', '@drawable/splashscreen_logo');
   assertContains('android/app/src/main/res/values/colors.xml', '"splashscreen_background">#C9DCE5');
   const [picture] = all(read('ios/Lindemeer/SplashScreen.storyboard'), /<imageView [^>]*image="(\w+)"/g);
@@ -115,7 +115,7 @@ test('Android asks only for permissions that the app uses', () => {
   ]);
 });
 
-test('iOS is in Dutch, with a purpose text of ours for each permission', () => {
+test('iOS is in Dutch, with a custom usage description for each permission', () => {
   assertContains(
     plist,
     '<key>CFBundleDevelopmentRegion</key><string>nl</string>',

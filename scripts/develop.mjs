@@ -1,4 +1,4 @@
-// The bundler and the local backend together: a saved file shows in the browser at once.
+// Runs the bundler and the local backend together, with hot reload.
 import { spawn } from 'node:child_process';
 
 const bundlerPort = process.env.BUNDLER_PORT ?? '8081';

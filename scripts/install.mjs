@@ -1,5 +1,5 @@
-// Installs what is missing, so that the first command on a fresh machine works. Runs on any Node from 20 on; the
-// project's own Node comes with the installation and serves every script after it.
+// Installs missing dependencies, so that the first command works on a fresh machine. Runs on Node 20 or later; later
+// scripts use the project's own Node, which this installs.
 import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 

@@ -1,6 +1,6 @@
 /**
- * Draws every picture of `assets/images/source` as a bitmap of its own size, with the same name.
- * One with `data-format="jpg"` becomes a JPEG, the others a PNG.
+ * Renders every SVG in `assets/images/source` to a bitmap of the same size and name: a JPEG if it has
+ * `data-format="jpg"`, else a PNG.
  */
 import fs from 'node:fs';
 import { launchBrowser } from '../e2e/browser.ts';

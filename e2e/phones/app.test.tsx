@@ -63,7 +63,7 @@ async function refetchLibraryConnection() {
   await comesToRest();
 }
 
-/** The app has no action that sets any field, so a reducer that does stands in for a moment. */
+/** No action can set an arbitrary field, so this temporarily swaps in a reducer that does. */
 function presetStore(preset: StoredState) {
   const { rootReducer } = load<typeof import('@/store/reducer')>('@/store/reducer');
   const state = { ...store().getState() };

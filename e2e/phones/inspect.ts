@@ -33,8 +33,8 @@ export function nativeFaults(node: Tree, isInText = false): string[] {
 }
 
 /**
- * Waits until React stops rendering, and returns false if it doesn't: that would drain the battery.
- * React reads the clock for each unit of work, so the number of reads shows how busy it is.
+ * Waits until React stops rendering, and returns false if it doesn't: endless rendering drains the battery. React reads
+ * the clock for each unit of work, so the number of reads shows how busy it is.
  */
 export async function comesToRest() {
   const clock = jest.mocked(performance.now);

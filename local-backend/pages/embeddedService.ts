@@ -2,7 +2,7 @@ import type { Call } from '../routing.ts';
 import { document } from './layout.ts';
 import { greeting, titleOf } from './webPage.ts';
 
-// The page's side of the embed protocol. It shares no code with the app's host, as another party's page wouldn't.
+// The page's side of the embed protocol. Like a third-party page, it shares no code with the app.
 const client = `
   const sessionId = Math.random().toString(36).slice(2);
   const waiting = new Map();
@@ -61,7 +61,7 @@ const service = `
   });
 `;
 
-/** Stands for any embedded service, and asks the app for everything that one can. */
+/** A sample embedded service that uses every request of the protocol. */
 export const embeddedService = (call: Call, path: string) =>
   document(
     titleOf(path),

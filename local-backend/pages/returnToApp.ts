@@ -15,7 +15,7 @@ const handOver = `
   window.close();
 `;
 
-/** Brings the citizen back to the app with a link. The page closes itself where the browser lets it. */
+/** Returns to the app with a deep link. The page closes itself if the browser allows it. */
 export function returnToApp(link: string) {
   if (!link.startsWith(`${scheme}://`)) throw new Refusal(400, 'This link does not lead to the app');
   return document(

@@ -14,7 +14,7 @@ const choice = ([name, citizen]: [string, (typeof citizens)[keyof typeof citizen
   <span>${escapeHtml(fullName(citizen))} <small>${citizen.person.age} jaar</small></span>
 </label>`;
 
-/** Stands in for the outside sign-in service. */
+/** Stands in for the external sign-in service. */
 export const signInPage = (method: string, state: string) =>
   document(
     titles[method] ?? 'Aanmelden',

@@ -52,7 +52,7 @@ const sampleForm = {
   _links: { embed: { href: 'https://formulieren.example.org/gegevens-verbeteren' } },
 };
 
-/** Stands for any page with the citizen's data, and has each kind of link that such pages have. */
+/** A sample page with the citizen's data and every kind of link. */
 export const dataPage = (request: Request, path: string) =>
   webPage(
     request,

@@ -37,7 +37,7 @@ const requiredFields = (chosen: Subject[]) => [
 
 const durationOf = (chosen: Subject[]) => chosen.reduce((total, { minutes }) => total + minutes * MINUTE, 0);
 
-/** The starts, on a day counted from today, at which the whole appointment fits the opening hours. */
+/** The start times on a day (counted from today) at which the whole appointment fits the opening hours. */
 function startsOn(daysFromToday: number, counter: Counter, duration: number) {
   const periods = counter.hours[new Date(day(daysFromToday)).getUTCDay()] ?? [];
   return periods.flatMap(([from, till]) => {
@@ -58,7 +58,7 @@ const isTaken = (counter: Counter, start: number, duration: number) =>
 const bookableDays = () =>
   Array.from({ length: BOOKABLE_DAYS }, (_, offset) => ({ offset, date: day(offset) }));
 
-/** The bookable days from the first date through the last, each with its free starts. */
+/** The bookable days in the date range, each with its free start times. */
 function freeDays(call: Call, first: string | null, last: string | null) {
   const chosen = askedSubjects(call);
   const counter = findCounter(chosen, call.query.get('locationId'));

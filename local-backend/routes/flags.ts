@@ -3,7 +3,7 @@ import { settings } from '../settings.ts';
 
 const evaluation = (key: string) => ({ key, value: settings.flags[key], reason: 'STATIC' });
 
-/** Remote feature flags, in the words of the OpenFeature Remote Evaluation Protocol. */
+/** Remote feature flags, served with the OpenFeature Remote Evaluation Protocol. */
 export const flags = routes({
   'POST /flags/ofrep/v1/evaluate/flags': () => ({ flags: Object.keys(settings.flags).map(evaluation) }),
 

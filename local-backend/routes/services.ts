@@ -9,7 +9,7 @@ declare module '../settings.ts' {
 }
 addSettings({ outsidePages: {} });
 
-/** Outside pages for what other tenants leave to the app. */
+/** External pages for services that other tenants handle in the app. */
 export const outsideServices = routes({
   'GET /appointment/redirect': () => ({ fallback: settings.outsidePages.appointments }),
   'GET /report/redirect': () => ({ fallback: settings.outsidePages.reports }),

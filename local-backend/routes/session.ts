@@ -17,7 +17,7 @@ export function newTokens(citizen: CitizenName): TokenAnswer {
   const { tokenLifetime } = settings;
   const expiresAt = inSeconds(tokenLifetime);
   const accessToken = issue('access', citizen, tokenLifetime, {
-    // The web application's own token travels inside the app's.
+    // The web application's token is embedded in the app's token.
     accessToken: issue('web', citizen, tokenLifetime),
   });
   return {

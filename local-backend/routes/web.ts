@@ -34,7 +34,7 @@ export const webApplication = routes({
     return { redirectUri: `${call.origin}/web/formulieren/${form}` };
   },
 
-  // Such links lead on to a page: "/web/api/aanvragen" to "/web/aanvragen".
+  // These links redirect to a page: "/web/api/aanvragen" to "/web/aanvragen".
   'GET /web/api/{path...}': ({ params, query }) => redirect(`/web/${params.path}?${query}`),
 
   'GET /web/formulieren/{name}': ({ params }) => requestForm(params.name),

@@ -1,4 +1,4 @@
-// Flat shapes for the sample pictures, as SVG text. Things that stand are placed by the middle of their base.
+// Flat SVG shapes for the sample pictures. Upright shapes are positioned by the middle of their base.
 
 export const color = {
   ink: '#27324d',

@@ -81,7 +81,7 @@ const toPoint = ({ lat, lng }: Point, [east, north]: Metres): Point => ({
 const plotWidth = 24;
 const setback = 12;
 
-/** Where the houses stand, in the order of their numbers: odd on the left, even on the right. */
+/** The houses' positions in the order of their numbers: odd on the left, even on the right. */
 const plotsAlong = (path: Metres[]) =>
   path.slice(1).flatMap(([toEast, toNorth], index) => {
     const [east, north] = path[index]!;

@@ -80,7 +80,7 @@ export const citizens: Record<CitizenName, Citizen> = people;
 export const fullName = ({ person }: Citizen) =>
   [person.usedFirstName || person.firstNames?.[0], ...(person.lastNames ?? [])].join(' ');
 
-/** The citizen who sends this call; it is refused when nobody is signed in. */
+/** The citizen who sent the request. Rejects the request when nobody is signed in. */
 export const signedIn = (call: Pick<Call, 'headers'>) => citizens[readBearer('access', call).sub];
 
 /** Like `remembered`, with separate state for each citizen. Reading it refuses a call that isn't signed in. */

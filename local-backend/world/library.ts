@@ -12,7 +12,7 @@ const library = (town: string, hasOffers = false) => ({
 
 type Membership = { account: LibraryAccount; loans: number; holds: number; fines: number };
 
-/** The citizen's own cards and a child's: one in each state that a library visitor meets. */
+/** The citizen's own cards and a child's, covering every status. */
 export function memberships({ person }: Citizen): Membership[] {
   const card = (id: number) => ({
     id,

@@ -62,7 +62,7 @@ const recent: Sketch[] = [
   ['Zorgbudget wordt automatisch toegekend', 'welzijn', 'park', 'Wie er recht op heeft, hoeft geen aanvraag meer in te dienen.', 'zorgbudget'],
 ];
 
-/** They appear every month, which their title ends with. */
+/** Monthly items; each title ends with its month. */
 // prettier-ignore
 const monthly: Sketch[] = [
   ['Dit besliste de gemeenteraad in', 'bestuur', 'townHall', 'De belangrijkste beslissingen op een rij.'],

@@ -84,7 +84,7 @@ const properties = (seed: number): SportLocationProperty[] => [
   { id: 'wheelchair', name: 'Toegankelijk met een rolstoel', value: seed % 4 !== 3 },
 ];
 
-/** What the backend filters by, and doesn't send. */
+/** Fields used for filtering, which are not sent. */
 type Index = { town: Municipality; branchIds: string[]; choiceIds: string[] };
 
 export type Location = Index & { details: SportLocationDetails };

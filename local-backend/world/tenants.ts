@@ -2,8 +2,8 @@ import type { TenantRecord } from '@/config/record';
 
 import { korvaal } from '../../src/config/korvaal.ts';
 
-// Every record keeps its bytes from one answer to the next: the app starts again when one changes.
-// Each starts as a copy of Korvaal's, which keeps the order of the fields.
+// A record must be byte-identical in every response, because the app restarts when it changes. Each starts as a copy of
+// Korvaal's, which keeps the field order.
 
 const kestria: TenantRecord = {
   ...korvaal,

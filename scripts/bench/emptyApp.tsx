@@ -1,4 +1,4 @@
-// The baseline for the start time: the libraries that frame the app, mounted around a single text.
+// The baseline for the start time: the app's framework libraries around a single text.
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';

@@ -1,4 +1,3 @@
-/** One row of the benchmark's table. */
 export type Result = { what: string; budget: string; measured: string; isMet: boolean };
 
 export function median(values: number[]) {

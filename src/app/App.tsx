@@ -62,7 +62,7 @@ function watchForThreeFingers({ nativeEvent }: GestureResponderEvent) {
   return false;
 }
 
-/** A cached response may have caused the error: a retry would then fail before it could ask again. */
+/** A cached response may have caused the error, and would make a retry fail again before refetching. */
 const emptyRequestCache = () => store.dispatch(apiSlice.util.resetApiState());
 
 function useAfter(milliseconds: number) {

@@ -9,7 +9,7 @@ jest.mock('@/platform/push', () => ({ deviceToken: async () => 'token' }));
 
 const { updateEboxEnabled } = notificationSettingsSlice.actions;
 
-test('a phone counts as registered only after the backend says so', async () => {
+test('a phone counts as registered only after the backend confirms it', async () => {
   let status = 500;
   const sent: string[] = [];
   globalThis.fetch = jest.fn(async (input: Request) => {

@@ -31,7 +31,7 @@ test.each([[null], [7], ['text']])("fields that are %j keep the build's value", 
   expect(await startWith({ ...fields, WEB_URL: null })).toEqual({ ...buildConfiguration, embeds: [] });
 });
 
-test('what is readable in a record is kept, unknown fields too', async () => {
+test('valid and unknown fields of a record are kept', async () => {
   const link = { url: 'https://example.org', label: 'Zwembad' };
   expect(
     await startWith({ links: [null, link], app: { name: 'Nieuw', icon: null }, motto: 'Samen' }),

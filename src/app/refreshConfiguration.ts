@@ -8,7 +8,7 @@ const restartedKey = 'restarted_for_config';
 
 let saveState = () => {};
 
-/** The store is handed in later, because this module must load even when the configuration breaks all others. */
+/** Injected later, because this module must load even when a bad configuration breaks all others. */
 export function saveBeforeRestart(save: () => void) {
   saveState = save;
 }
@@ -29,7 +29,7 @@ export async function refreshConfiguration() {
     const renewed = JSON.stringify(withServerRecord(buildConfiguration, record));
     if (renewed === stored) return;
     storage.set(STORAGE_KEYS.CONFIG, renewed);
-    // A record that differs in every response would restart the app without end.
+    // Prevents a restart loop when the record differs in every response.
     if (hasJustRestarted) return;
     storage.set(restartedKey, 'true');
     saveState();

@@ -10,7 +10,7 @@ export const demo = 'demo';
 /** The single-sign-on name under which the web application's own pages recognise the citizen. */
 export const webSsoName = 'cvt-webview';
 
-/** The remote feature flags that the app reads. */
+/** The keys of the remote feature flags. */
 export const GlobalFeatureFlags = [
   'cvt-toelatingen',
   'mijn-gegevens-verkiezingen',

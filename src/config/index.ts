@@ -18,7 +18,7 @@ export const ORIGINAL_TENANT = buildSettings.TENANT;
 
 const { build, config } = loadConfiguration(storage, korvaal, buildSettings);
 
-/** What the backend's record is laid over when it arrives. */
+/** The base into which the backend's tenant record is merged. */
 export const buildConfiguration = build;
 
 export const isKestria = () => config.TENANT === kestria;

@@ -1,8 +1,8 @@
 import type { TenantRecord } from './record';
 
 /**
- * The record that this build carries, until the backend has sent the current one.
- * The local backend sends the same record and runs this file without a compiler.
+ * The bundled tenant record, used until the backend has sent the current one. The local backend serves the same record
+ * and runs this file without a compiler.
  */
 export const korvaal: TenantRecord = {
   id: 'korvaal',

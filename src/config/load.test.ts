@@ -11,7 +11,7 @@ const load = (texts: Record<string, string> = {}) => {
   return loadConfiguration(store, korvaal, buildSettings).config;
 };
 
-test('the stored copy holds, with the overrides laid over it', () => {
+test('the stored configuration is used, with the overrides applied', () => {
   const stored = JSON.stringify({ ...korvaal, ...buildSettings, name: 'Bewaard' });
   expect(load({ config: stored })).toMatchObject({ name: 'Bewaard', TENANT: 'korvaal' });
   expect(load({ config: stored, config_override: '{"WEB_URL":"https://test.example.org"}' }).WEB_URL).toBe(
@@ -24,11 +24,11 @@ test('the stored copy holds, with the overrides laid over it', () => {
   });
 });
 
-test('what an earlier version of the app did not store yet comes from the build', () => {
+test('fields that an earlier version did not store come from the build', () => {
   expect(load({ config: '{"name":"Bewaard"}' })).toEqual({ ...korvaal, ...buildSettings, name: 'Bewaard' });
 });
 
-test('damaged texts do not stop the app', () => {
+test('invalid stored JSON does not crash the app', () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   expect(load({ config: '{"name":', functional_services_override: '{}' })).toMatchObject({
     name: 'Korvaal',
@@ -38,7 +38,7 @@ test('damaged texts do not stop the app', () => {
   complaint.mockRestore();
 });
 
-test("the backend's record is laid over the build's, colour by colour", () => {
+test("the backend's record is merged into the build's, colour by colour", () => {
   const build = loadConfiguration(store, korvaal, buildSettings).build;
   const renewed = withServerRecord(build, { name: 'Nieuw', colors: { primary: '#000000' } as never });
   expect(renewed).toMatchObject({

@@ -13,7 +13,7 @@ export const STORAGE_KEYS = {
   CONFIG_OVERRIDE: 'config_override',
 } as const;
 
-/** Reads JSON of the wanted kind; a damaged text is dropped, so that the next start doesn't meet it again. */
+/** Reads stored JSON of the expected type. An invalid value is deleted, so that it can't break the next start. */
 function readJson<Value>(store: KeyValueStore, key: string, isValid: (value: unknown) => boolean) {
   const text = store.getString(key);
   if (!text) return undefined;
@@ -21,14 +21,14 @@ function readJson<Value>(store: KeyValueStore, key: string, isValid: (value: unk
     const value: unknown = JSON.parse(text);
     if (isValid(value)) return value as Value;
   } catch {
-    // Reported below, like a text of another kind.
+    // Reported below, like a value of the wrong type.
   }
   store.delete(key);
   AppLogger.error('Dropped the damaged configuration text', key);
   return undefined;
 }
 
-/** The configuration of this run: the stored copy with the overrides. What it lacks comes from the build's own record. */
+/** The stored configuration with the overrides applied. Missing fields come from the bundled record. */
 export function loadConfiguration(store: KeyValueStore, record: TenantRecord, settings: BuildSettings) {
   const build: TenantConfig = { ...record, ...settings };
   build.TENANT = store.getString(STORAGE_KEYS.TENANT_OVERRIDE) || build.TENANT;

@@ -3,25 +3,25 @@ import * as v from 'valibot';
 const text = v.string();
 const texts = v.array(text);
 const numbers = v.array(v.number());
-/** Reads as the empty string when it is missing or unreadable. */
+/** Falls back to the empty string when missing or invalid. */
 const textOrEmpty = v.fallback(text, '');
-/** A tenant switches such a field off with null. */
+/** A field that a tenant can disable with null. */
 const clearable = v.nullable(text, '');
 const color = v.pipe(text, v.nonEmpty());
 
-/** A service of the tenant's that opens as a page inside the app. */
+/** A tenant's web service that opens in a web view. */
 const embed = v.looseObject({
   label: text,
   icon: textOrEmpty,
   url: text,
-  /** The name under which the page gets its single-sign-on token. */
+  /** The client name for the single-sign-on token. */
   client: textOrEmpty,
   services: texts,
 });
 
 const link = v.looseObject({ url: text, type: textOrEmpty, label: text });
 
-/** What the backend knows of a tenant; each build carries a copy. */
+/** A tenant's configuration. Each build bundles a copy. */
 const tenantRecord = v.object({
   id: v.pipe(text, v.nonEmpty()),
   name: text,
@@ -66,7 +66,7 @@ type Fields = Record<string, unknown>;
 export const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The value as its schema reads it; undefined when it doesn't fit. Lists lose only their unreadable items. */
+/** Validates one field; undefined when it is invalid. Lists drop only their invalid items. */
 function readField(schema: v.GenericSchema, value: unknown, fallback: unknown): unknown {
   const inner = v.isOfType('optional', schema)
     ? (schema as v.OptionalSchema<v.GenericSchema, undefined>).wrapped
@@ -99,6 +99,6 @@ function overlay(schemas: v.ObjectEntries, base: Fields, incoming: Fields) {
   return merged;
 }
 
-/** Merges a record from outside into `base`, field by field. A field that is unreadable keeps the value of `base`. */
+/** Merges an untrusted record into `base`, field by field. An invalid field keeps the value of `base`. */
 export const mergeRecord = <Base extends TenantRecord>(base: Base, incoming: Fields) =>
   overlay(tenantRecord.entries, base, incoming) as Base;

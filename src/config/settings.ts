@@ -5,7 +5,7 @@ const origin = process.env.EXPO_PUBLIC_ORIGIN ?? device.origin ?? 'https://mijn.
 
 /** What differs between builds. `.env.example` lists every setting. */
 export const buildSettings = {
-  /** The backend, without a slash at its end. */
+  /** The backend's URL, without a trailing slash. */
   BFA_URL: process.env.EXPO_PUBLIC_BFA_URL ?? `${origin}/bfa`,
   /** The web application whose pages open inside the app. */
   WEB_URL: process.env.EXPO_PUBLIC_WEB_URL ?? `${origin}/web`,
@@ -16,7 +16,7 @@ export const buildSettings = {
   FLAGS_CLIENT_KEY: process.env.EXPO_PUBLIC_FLAGS_CLIENT_KEY ?? '',
   FLAGS_CONTEXT_KEY: process.env.EXPO_PUBLIC_FLAGS_CONTEXT_KEY ?? 'mijn-civalto',
   IOS_APP_NAME: process.env.EXPO_PUBLIC_IOS_APP_NAME ?? 'Korvaal',
-  /** The yearly event's page and its single-sign-on name, where its flag gives none. */
+  /** Fallbacks for the yearly event's URL and single-sign-on name, when its feature flag has none. */
   GALDRUM_URL: process.env.EXPO_PUBLIC_GALDRUM_URL ?? `${origin}/web/galdrum`,
   GALDRUM_CLIENT: process.env.EXPO_PUBLIC_GALDRUM_CLIENT ?? 'galdrum',
   CHAT_7368_URL: process.env.EXPO_PUBLIC_CHAT_URL ?? origin,
@@ -24,11 +24,11 @@ export const buildSettings = {
 
 export type BuildSettings = typeof buildSettings;
 
-// Secrets of the build are no part of the configuration, which is stored plainly.
+// Secrets stay out of the configuration, which is stored unencrypted.
 /** Encrypts the stored state of builds that must read what earlier builds wrote. */
 export const stateKey = process.env.EXPO_PUBLIC_STATE_KEY;
 
-/** Outside web sites as the texts name them. A screen opens one with "https://" in front. */
+/** External websites as the texts display them, without a scheme. */
 export const sites = {
   government: process.env.EXPO_PUBLIC_GOVERNMENT_SITE ?? 'kestria.example.org',
   news: process.env.EXPO_PUBLIC_NEWS_SITE ?? 'kestria.example.org/nieuws',
@@ -48,12 +48,12 @@ export const sportMailboxes = {
   locations: process.env.EXPO_PUBLIC_SPORT_LOCATIONS_MAILBOX ?? 'sportinfrastructuur@example.org',
 };
 
-/** Gives its pictures only to those who say which backend sent them. */
+/** Serves its images only to requests with the backend as referer. */
 export const assetHost = process.env.EXPO_PUBLIC_ASSET_HOST ?? 'assets.example.org';
 
 const hostList = (setting: string) => setting.split(',').flatMap((host) => host.trim() || []);
 
-/** Other parties' hosts that web pages load. */
+/** Third-party hosts that web pages load. */
 export const pageHosts = {
   /** Loads of the captcha service are refused without opening the browser. */
   ignored: hostList(process.env.EXPO_PUBLIC_CAPTCHA_HOSTS ?? 'captcha.example.org'),

@@ -13,7 +13,7 @@ function isInCatalogue(key: string) {
   return texts !== undefined;
 }
 
-/** The literal keys of a file that lead nowhere: `t('path')`, `i18nKey="…"` and every 'namespace:path'. */
+/** A file's literal text keys that are not in the catalogue: `t('path')`, `i18nKey="…"` and 'namespace:path'. */
 function unknownKeys(code: string) {
   const asked = /\b(?:t|translate)\(\s*'([^']+)'|i18nKey="([^"]+)"/g;
   const named = new RegExp(`'((?:${Object.keys(nl).join('|')}):[\\w.-]+)'`, 'g');
@@ -30,7 +30,7 @@ function unknownKeys(code: string) {
   return [...new Set(keys)].filter((key) => !isKnown(key));
 }
 
-test('a wrong key is found wherever it stands', () => {
+test('an unknown key is found in every kind of usage', () => {
   const code = `
     const { t } = useTranslation('wallet');
     t('header.value'); t('general.loading'); t('common:general.loadin');
@@ -44,7 +44,7 @@ test('a wrong key is found wherever it stands', () => {
   ]);
 });
 
-test('the catalogue holds every text that the source asks for', () => {
+test('the catalogue has every key that the source uses', () => {
   const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter(
     (file) => /\.tsx?$/.test(file) && !/\.test\.|^i18n\b/.test(file),
   );

@@ -23,11 +23,11 @@ i18n
     ns: Object.keys(nl),
     defaultNS,
     resources: { nl: pluralsToLibraryForm(nl) },
-    // Texts are in place as soon as this module has loaded: others compute day names while they load.
+    // Initialised synchronously, because other modules compute day names when they load.
     initAsync: false,
     returnNull: false,
     interpolation: { escapeValue: false },
-    // A marked text draws a link in place of a word such as {{link}}.
+    // `Mark` replaces a placeholder such as {{link}} with a link, so it must survive interpolation.
     missingInterpolationHandler: (_text: string, match: RegExpExecArray) => match[0],
   })
   .catch((error: unknown) => recordError(error));
@@ -36,10 +36,10 @@ for (const [namespace, texts] of Object.entries(usableOverrides(config.translati
   i18n.addResourceBundle('nl', namespace, pluralsToLibraryForm(texts), true, true);
 }
 
-/** For code outside components; these use `useTranslation`. */
+/** For code outside components. Components use `useTranslation`. */
 export const translate = i18n.t as unknown as Translate;
 
-/** Shows every text's key instead of the text, and back: for test builds. */
+/** Toggles between texts and their keys, in test builds. */
 export function toggleToCiMode() {
   void i18n.changeLanguage(i18n.language === 'cimode' ? 'nl' : 'cimode');
 }

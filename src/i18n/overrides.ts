@@ -2,7 +2,7 @@ import { isRecord } from '@/config/record';
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 
-/** A tenant's texts without those that would break a screen: null, or of another kind than the catalogue's. */
+/** Drops the tenant's text overrides that would break a screen: null, or of another type than the catalogue's. */
 export function usableOverrides(overrides: Record<string, unknown>, catalogue: Record<string, unknown>) {
   const usable: Record<string, unknown> = {};
   for (const [key, text] of Object.entries(overrides)) {

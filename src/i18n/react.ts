@@ -3,7 +3,7 @@ import { useTranslation as useLibraryTranslation } from 'react-i18next';
 
 import type { Namespace, TextKey, Translate } from './types';
 
-/** The texts of one namespace, and by "namespace:path" of all others. */
+/** Translates keys of one namespace, and "namespace:path" keys of the others. */
 export function useTranslation<Name extends Namespace = 'common'>(namespace?: Name) {
   const { t, i18n } = useLibraryTranslation(namespace);
   return { t: t as unknown as Translate<Name>, i18n };
@@ -12,7 +12,7 @@ export function useTranslation<Name extends Namespace = 'common'>(namespace?: Na
 type TransProps = { i18nKey: TextKey; components: ReactElement[]; values?: Record<string, unknown> };
 
 /**
- * A text with links in it: what stands between <0> and </0> goes into the first component. The library's own `Trans`
+ * A text with links: the part between <0> and </0> becomes the first component's children. The library's own `Trans`
  * renders nothing in the browser build.
  */
 export function Trans({ i18nKey, components, values }: TransProps) {

@@ -24,7 +24,7 @@ test("a tenant's own texts replace the catalogue's one by one", () => {
   ]);
 });
 
-test('plurals fall back to the only text there is; unknown words stay in place', () => {
+test('plurals fall back to the singular; unknown placeholders are kept', () => {
   expect([1, 3].map((count) => translate('general.filter.actions.result.value.title', { count }))).toEqual([
     'Toon 1 resultaat',
     'Toon 3 resultaten',

@@ -10,15 +10,15 @@ type Paths<Texts> = Texts extends string
 
 type PathsOf = { [Name in Namespace]: Paths<(typeof nl)[Name]> };
 
-/** The address of a text: "namespace:path", or a bare path in the namespace asked for. */
+/** A translation key: "namespace:path", or a bare path in the given namespace. */
 export type TextKey<Name extends Namespace = 'common'> =
   PathsOf[Name] | { [Other in Namespace]: `${Other}:${PathsOf[Other]}` }[Namespace];
 
 type Values = Record<string, unknown>;
 
-// The library's own types of a catalogue this size take the compiler too deep.
+// With a catalogue of this size, the library's own types exceed the compiler's depth limit.
 export type Translate<Name extends Namespace = 'common'> = {
-  /** A list or a group of texts, read whole. */
+  /** Returns a whole array or object of texts. */
   <Whole>(key: TextKey<Name>, values: Values & { returnObjects: true }): Whole;
   (key: TextKey<Name>, values?: Values): string;
 };

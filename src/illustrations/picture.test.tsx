@@ -5,7 +5,7 @@ import { Clipped, picture, type PictureProps, type PictureSettings } from './pic
 
 const shape = <Circle r={1} />;
 
-test('two pictures on one page do not cut each other', () => {
+test('two pictures on one page do not clip each other', () => {
   const Badge = picture({ size: [36, 36] }, () => <Clipped to={shape}>{shape}</Clipped>);
   const screen = render(
     <>

@@ -23,7 +23,7 @@ export interface PictureSettings {
   viewBox?: string;
   /** A caller's test id replaces the picture's own, unless that one is `kept`: then it follows the caller's. */
   testId?: 'replaced' | 'kept';
-  /** What callers may change besides the test id: any property of the canvas, its size, or nothing. */
+  /** Which props callers may set besides the test id: all SVG props, only the size, or none. */
   callerSets?: 'everything' | 'size' | 'nothing';
 }
 
@@ -51,7 +51,7 @@ export function picture(settings: PictureSettings, shapes: (props: PictureProps)
   };
 }
 
-/** Shows its children only where the shape `to` lies. */
+/** Clips its children to the shape `to`. */
 export function Clipped({ to, children }: { to: ReactElement; children: ReactNode }) {
   const id = useId();
   return (

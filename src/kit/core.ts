@@ -1,4 +1,4 @@
-/** The design kit as screens take it: each component's own body. One line for each module, sorted by name. */
+/** The kit's base components: one export line per module, sorted by name. */
 export { Accordion as KsUiAccordion } from './accordion/Accordion';
 export { ActionSheet as KsUiActionSheet } from './actionSheet/ActionSheet';
 export { Alert as KsUiAlert } from './alert/Alert';

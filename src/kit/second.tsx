@@ -1,6 +1,6 @@
 /**
- * The same components with other defaults, for screens that expect those. A wrapper stands here only where
- * something differs; what is the same comes straight from its body. Sorted by name.
+ * The kit's second look: the same components with other defaults. Only those that differ have a wrapper; the rest are
+ * re-exported. Sorted by name.
  */
 import { KsUiBadge as Badge, type KsUiBadgeProps } from './badge/KsUiBadge';
 import { useExternalHint } from './base/externalHint';

@@ -20,7 +20,6 @@ import { useIncomingLinks } from './useIncomingLinks';
 
 const Root = createNativeStackNavigator();
 
-/** The navigation root. */
 export function Navigation() {
   const { completed } = useOnboarding();
   const { start, isBusy } = useIncomingLinks();

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAppNavigation } from './navigation';
 
-/** Replaces a screen that was opened without its record, which a link or a tenant message can't carry. */
+/** Redirects a screen that was opened without its record, which a link or a tenant message can't supply. */
 export function Redirect({ to }: { to: 'events-overview' | 'news-overview' }) {
   const navigation = useAppNavigation();
   const leave = useEffectEvent(() => navigation.popTo(to));

@@ -24,7 +24,7 @@ function withQuery(path: string, params: Params) {
   return `${path}?${keys.map(([key, value]) => `${key}=${encodeURIComponent(value!)}`).join('&')}`;
 }
 
-/** An id may hold slashes, but it must not climb out of its path: the page that opens gets the citizen's token. */
+/** An id may contain slashes but no path traversal: the page that opens gets the citizen's token. */
 function openFilePath(id: string) {
   const segments = id.replace(/=+$/, '').split('/');
   if (segments.some((segment) => /^\.\.?$/.test(segment))) return 'aanvragen';

@@ -71,7 +71,7 @@ test.each([
   expect(await opened(link)).toEqual([name, params]);
 });
 
-test('a link to a theme does not wait for ever for the code of the theme', async () => {
+test("a link to a theme times out waiting for the theme's code", async () => {
   jest.useFakeTimers();
   const path = internalPath('themas/onderwijs', {}, () => new Promise(() => {}));
   jest.advanceTimersByTime(10_000);
@@ -79,7 +79,7 @@ test('a link to a theme does not wait for ever for the code of the theme', async
   jest.useRealTimers();
 });
 
-test('a payment takes the place of the order that is in view', async () => {
+test("a payment's return link replaces the open order screen", async () => {
   const inView = {
     name: 'webview-embed-sdk',
     params: { url: order, ssoName: 'cvt-webview', backLabel: 'Wallet' },
@@ -93,7 +93,7 @@ test('a payment takes the place of the order that is in view', async () => {
   });
 });
 
-test('a return from signing in opens nothing', async () => {
+test('a sign-in callback opens nothing', async () => {
   for (const link of [
     '',
     'mijncivalto://auth/callback?code=1&state=2',
@@ -103,7 +103,7 @@ test('a return from signing in opens nothing', async () => {
   }
 });
 
-test('the page for unknown links can say which page was meant', () => {
+test('the screen for unknown links gets the requested path', () => {
   for (const path of ['nergens?id=1', '/nergens?id=1']) {
     expect(findFocusedRoute(startingState({ path })!)!.path).toBe('/nergens?id=1');
   }
@@ -122,7 +122,7 @@ test.each([
   ['https://mijn.example.org.evil.example/web/app', false],
   ['https://mijn.example.org@evil.example/web/app', false],
   ['no address', false],
-])('%s lies in the web application: %s', (address, lies) => {
+])('%s is inside the web application: %s', (address, lies) => {
   expect(isWebAddress(address)).toBe(lies);
 });
 

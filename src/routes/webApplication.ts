@@ -28,7 +28,7 @@ export function ownsSsoName(
 ) {
   if (ssoName === webSsoName && isWebAddress(address)) return true;
   const { origin, username, password } = parseAddress(address) ?? {};
-  // A token that is filled in before the "@" could change the host.
+  // A token substituted before the "@" could change the host.
   if (username || password) return false;
   const services = [...(config.embeds ?? []), ...others];
   return (

@@ -5,7 +5,7 @@ import { formatLocation, type LocationParts } from './formatLocation';
 
 const logger = createLogger('EVENTS');
 
-/** Undefined when the permission can't be read or asked. */
+/** Undefined when the permission can't be read or requested. */
 async function settlePermission() {
   let failure = 'Error fetching calendar permissions: ';
   try {
@@ -21,7 +21,7 @@ async function settlePermission() {
 
 type PermissionCallbacks = Record<'onAuthorized' | 'onDenied' | 'onError', () => void>;
 
-/** Asks for the permission if that never happened, then calls exactly one of the callbacks. */
+/** Requests the permission if it is undetermined, then calls exactly one of the callbacks. */
 export async function checkCalendarPermission({ onAuthorized, onDenied, onError }: PermissionCallbacks) {
   const permission = await settlePermission();
   if (!permission) onError();

@@ -11,7 +11,7 @@ import {
 
 const at = (day: number, hour = 9, minute = 5) => new Date(2025, 4, day, hour, minute);
 
-test('dates read as Dutch; one that makes no sense reads as nothing', () => {
+test('dates are formatted in Dutch; an invalid one gives an empty string', () => {
   expect(formatDateFull(at(5), DateFormats.TIME_AND_DAY)).toBe('maandag 5 mei om 09:05');
   expect(formatDateFull('2025-05-05T09:05', DateFormats.FULL_DATE_SLASH)).toBe('05/05/2025');
   expect(formatDateFull('onbekend', DateFormats.FULL_DATE_SLASH)).toBe('');
@@ -39,7 +39,7 @@ test.each([
   expect(timeOfDay(at(5, hour, 59))).toBe(bucket);
 });
 
-test('the next date skips those of the list at the same moment', () => {
+test('the next date skips the listed dates', () => {
   expect(findClosestFutureDateNotInArray(at(5), [at(4), at(5), at(6), at(7, 10)])).toEqual(at(7));
   expect(findClosestFutureDateNotInArray(at(5), [at(5, 10)])).toEqual(at(5));
 });

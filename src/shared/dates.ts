@@ -16,7 +16,7 @@ import { type resources, translate } from '@/i18n';
 // Weeks start on Monday in all date arithmetic.
 setDefaultOptions({ weekStartsOn: 1 });
 
-/** Display patterns by what they show; the examples are of Monday 5 May 2025, 09:05. */
+/** Date format patterns. The examples show Monday 5 May 2025, 09:05. */
 export const DateFormats = {
   /** 05 mei */
   DAY_AND_SHORT_MONTH: 'dd MMM',
@@ -60,12 +60,12 @@ export const WEEK_DAYS = [
   days.sunday,
 ].map((day) => day.slice(0, 2));
 
-/** Dates are always in the Dutch of Belgium, whatever the phone's language. */
+/** Always Belgian Dutch, regardless of the phone's language. */
 export const getLocale = () => nlBE;
 
 const toDate = (date: Date | string) => (typeof date === 'string' ? parseISO(date) : date);
 
-/** An empty text for a date that can't be read: one bad record must not take a list down. */
+/** Returns "" for an invalid date, so that one bad record doesn't crash a list. */
 export function formatDateFull(date: Date | string, pattern: string) {
   const value = toDate(date);
   return isValid(value) ? format(value, pattern, { locale: getLocale() }) : '';
@@ -78,7 +78,7 @@ export const formatISODate = (date: Date | string) => formatDateFull(date, 'yyyy
 export const formatRFC3339Date = (date: string) => formatRFC3339(parseISO(date), { fractionDigits: 3 });
 export const formatBasicISO = (date: Date | number | string) => new Date(date).toISOString();
 
-/** "Maandag 05 mei van 9:00 tot 17:30", with the end's day where it is another one. */
+/** "Maandag 05 mei van 9:00 tot 17:30". Includes the end date if it is another day. */
 export function dateFormatRange(start: string, end: string) {
   const day = formatDateFull(start, 'EEEE dd MMM');
   const isOneDay = isSameDay(toDate(start), toDate(end));

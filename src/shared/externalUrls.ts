@@ -1,6 +1,6 @@
 import { device } from '@/platform/device';
 
-/** Makes a website as people write it ("www.example.org") a URL. Android needs the scheme in lower case. */
+/** Adds a missing scheme, as in "www.example.org". Android needs the scheme in lower case. */
 export function ensureProtocol(website: string) {
   const [, scheme = 'https', rest] = /^(?:(https?):\/\/|\/\/)?(.*)$/is.exec(website.trim())!;
   return `${scheme.toLowerCase()}://${rest}`;
@@ -14,7 +14,7 @@ export function mapsUrl(query: string) {
 
 export const stripProtocol = (url: string) => url.replace(/^https?:\/\//i, '');
 
-/** The URL that dials a number as people write it. The "(0)" of "+32 (0)2 …" is not dialled. */
+/** The `tel:` URL of a formatted phone number. The "(0)" of "+32 (0)2 …" is dropped. */
 export function phoneUrl(phone: string) {
   const isInternational = /^[\s(]*\+/.test(phone);
   const digits = (isInternational ? phone.replace('(0)', '') : phone).replace(/\D/g, '');

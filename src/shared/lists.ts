@@ -1,10 +1,7 @@
 /** The key of a title, for test ids: "Mijn keuze" gives "mijn-keuze". */
 export const titleToKey = (title: string) => title.toLowerCase().replaceAll(' ', '-');
 
-/**
- * A choice of several with the value taken out or, when it wasn't in, added in text order. Records need a
- * `matcher` that tells which entry is the value.
- */
+/** Removes the value from a selection, or adds it in alphabetical order. Objects need a `matcher` to compare them. */
 export function toggleValue<Value>(
   value: Value,
   list: readonly Value[],

@@ -15,7 +15,7 @@ async function openChecked(url: string, schemes: string[], open: (url: string) =
     await open(url);
     return true;
   } catch (error) {
-    // The address itself may hold a token.
+    // The URL itself may contain a token.
     AppLogger.error('Could not open an address of the kind', scheme, (error as Error).name);
     return false;
   }

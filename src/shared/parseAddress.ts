@@ -1,4 +1,4 @@
-/** The parts of an address; nothing for a text that isn't one. */
+/** Parses a URL; undefined when it is invalid. */
 export function parseAddress(address: string) {
   try {
     return new URL(address);

@@ -18,4 +18,4 @@ test.each([
   jest.restoreAllMocks();
 });
 
-test('nothing gives no test id', () => expect(tID('')).toEqual({}));
+test('an empty id gives no test id', () => expect(tID('')).toEqual({}));

@@ -2,11 +2,11 @@ import { Platform } from 'react-native';
 
 import { device } from '@/platform/device';
 
-// The component catalogue draws components outside the app.
+// The gallery renders components outside the app.
 const owner = process.env.EXPO_PUBLIC_CATALOGUE ? 'catalogue' : device.bundleId;
 const prefix = `${owner}:id/`;
 
-/** The test id of a control, under its parent's when there is one. Android wants the app's id before it. */
+/** A control's test id, prefixed with its parent's if there is one. Android needs the app id as a further prefix. */
 export function tID(id: string, parent?: { testID?: string }): { testID?: string } {
   const path = parent?.testID ? `${parent.testID}.${id}` : id;
   const plain = path.startsWith(prefix) ? path.slice(prefix.length) : path;

@@ -4,8 +4,8 @@ import { MAX_FONTSIZE_MULTIPLIER } from '@/config/constants';
 import { useFontScale } from '@/platform/display';
 
 /**
- * How many times icons and fixed sizes grow with the phone's text setting. A component keeps the value it
- * started with, so that a screen in use doesn't jump; only the upper limit applies at once.
+ * The font scale for icons and fixed sizes. A component keeps its initial value, so that an open screen doesn't jump;
+ * only the upper limit applies immediately.
  */
 export function useFontSizeMultiplier() {
   const fontScale = useFontScale();
@@ -17,7 +17,7 @@ export function useFontSizeMultiplier() {
 }
 
 /**
- * True when a row that holds a few things side by side needs another layout. Like the text itself, it follows a
- * change of the setting at once: home stays mounted for as long as the app runs.
+ * True when the font scale is so large that a row needs another layout. It updates immediately, like the text itself,
+ * because home stays mounted while the app runs.
  */
 export const useIsTextLarge = () => useFontScale() > 1.3;

@@ -90,7 +90,7 @@ export const apiSlice = createApi({
 export function lifetimeOf(endpointName = '') {
   if (!(endpointName in apiSlice.endpoints)) return undefined;
   let lifetime: number | undefined;
-  // The only public way to an endpoint's definition. Nothing is changed.
+  // The only public access to an endpoint's definition. This changes nothing.
   const read = (definition: { keepUnusedDataFor?: number }) => void (lifetime = definition.keepUnusedDataFor);
   apiSlice.enhanceEndpoints({ endpoints: { [endpointName]: read } });
   return lifetime;

@@ -10,7 +10,7 @@ export type PagedResponse<Item> = {
   totalItems?: number;
 };
 
-/** The response schema of one page. With none but unreadable items it fails, or it would read as "nothing found". */
+/** The response schema of one page. It fails when all items are invalid, which would otherwise look like no results. */
 export const pageOf = <Item extends v.GenericSchema>(item: Item) =>
   v.object({
     items: v.union([v.strictTuple([]), v.pipe(listOf(item), v.nonEmpty())]),

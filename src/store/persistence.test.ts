@@ -20,7 +20,7 @@ afterEach(() => jest.restoreAllMocks());
 const answer = (data: string, fulfilledTimeStamp = 1) => ({ status: 'fulfilled', fulfilledTimeStamp, data });
 const failure = { status: 'rejected', error: { status: 'FETCH_ERROR' } };
 
-test('the last good answers come back after a restart, others and those never to be stored do not', () => {
+test('successful responses are restored after a restart; failed and excluded ones are not', () => {
   const queries = {
     'getInbox(undefined)': answer('post'),
     'getNews(1)': { ...answer('read in the train'), ...failure },
@@ -41,7 +41,7 @@ test('the last good answers come back after a restart, others and those never to
   });
 });
 
-test('with too many answers, the newest that fit are kept, in the order in which lists read them', () => {
+test('over the size limit the newest responses are kept, in the order in which lists read them', () => {
   const queries = Object.fromEntries(
     Array.from({ length: 12 }, (_, page) => [`getEvents(${page})`, answer('x'.repeat(100_000), page + 1)]),
   );
@@ -99,7 +99,7 @@ test('the single key of earlier versions is kept until a write has succeeded', (
 test.each([
   ['{"state":{"app":{"seenModals":["userData"],"debug":true}}}'],
   ['{"version":0,"state":{"app":{"seenModals":["userData"],"debug":{"enabled":true}}}}'],
-])('a state of an earlier version is brought up to date', (text) => {
+])('a state of an earlier version is migrated', (text) => {
   expect(read(text)).toEqual({
     app: {
       seenModals: ['userData'],
@@ -119,14 +119,14 @@ test.each(['{"version":1,"sta', '{"version":1}', '{"version":1,"state":{"user":3
   },
 );
 
-test('what the last run had under way ends with it', () => {
+test('in-progress state of the previous run is reset', () => {
   const appUpdate = { needsUpdate: true, force: true, url: 'https://store.example.org' };
   const stored = {
     user: { isRefreshing: true },
     wallet: { hasUnlockedWallet: true, hasCompletedFirstUse: true },
     app: { appUpdate },
   };
-  // The installed version is newer than the one that had to go.
+  // The installed version is newer than the unsupported one.
   expect(restoreState(stored)).toMatchObject({
     user: { isRefreshing: false },
     wallet: { hasUnlockedWallet: false, hasCompletedFirstUse: true },

@@ -39,7 +39,7 @@ const isPartKey = (key: string) =>
 
 type Stored = { version?: number; state: Bag };
 
-/** Puts the stored parts together. Throws on invalid JSON. */
+/** Assembles the state from its stored parts. Throws on invalid JSON. */
 function readStored(store: KeyValueStore): Stored | undefined {
   const read = (key: string): unknown => JSON.parse(store.getString(key) ?? 'null') ?? undefined;
   if (store.contains(legacyKey)) return read(legacyKey) as Stored | undefined;

@@ -15,7 +15,7 @@ jest.mock('@/platform/network', () => ({
   subscribeToNetwork: (listener: typeof setNetwork) => (setNetwork = listener),
 }));
 
-test('only a return after more than a minute fetches anew, and only what is in view', async () => {
+test('only a return after more than a minute refetches, and only subscribed queries', async () => {
   jest.useFakeTimers();
   const fetched: string[] = [];
   globalThis.fetch = jest.fn(async ({ url }: Request) => {

@@ -48,7 +48,7 @@ test.each([
   ['notificationSettings', { deviceTokens: [] }],
   ['messages', { shown: 'a' }],
   ['user', { auth: { accessToken: 5 } }],
-] as const)('a stored %s of %j starts from its initial state, and alone', (name, slice) => {
+] as const)('a stored %s of %j resets only that slice', (name, slice) => {
   const state = restoreState({ [name]: slice, galdrum: { active: true } });
   expect(state[name]).toEqual(restoreState({})[name]);
   expect(state.galdrum.active).toBe(true);

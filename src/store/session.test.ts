@@ -128,7 +128,7 @@ test('a token that is refused while it is being renewed signs nobody out', async
   expect(tokenOf(appStore)).toBeUndefined();
 });
 
-test('an answer that comes after signing out is dropped', async () => {
+test('a response that arrives after signing out is dropped', async () => {
   const store = signedIn();
   const { answer, give } = later();
   answers['authorization/refresh'] = answer;
@@ -143,7 +143,7 @@ test('an answer that comes after signing out is dropped', async () => {
   });
 });
 
-test('a failed refresh signs out, keeps what belongs to the phone, and tells no token', async () => {
+test("a failed refresh signs out, keeps the device's state, and leaks no token", async () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   const store = signedIn();
   answers['authorization/refresh'] = { status: 401, body: { statusCode: 401, message: 'Spent: once' } };

@@ -55,7 +55,7 @@ export const getAccessToken = (): Thunk<string | undefined> => async (dispatch, 
   await runningRefresh(getState().user)?.tokens;
 
   const { auth, refreshTokenExpiresAt } = getState().user;
-  // What one session asked for must not be sent anonymously, or in the name of the next.
+  // A request from one session must not be sent anonymously, or with the next session's token.
   const isSameSession = refreshTokenExpiresAt === before.refreshTokenExpiresAt;
   if (!auth || !isSameSession || hasExpired(auth, Date.now())) throw new ExpiredTokenError();
   return auth.accessToken;

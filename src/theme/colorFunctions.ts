@@ -5,7 +5,7 @@ const channels = (color: string) => {
   return [0, 2, 4].map((at) => parseInt(digits.slice(at, at + 2), 16));
 };
 
-/** A six-digit hexadecimal colour as an rgb text, or as an rgba text when an alpha is given. */
+/** Converts a six-digit hex colour to `rgb(…)`, or to `rgba(…)` when an alpha is given. */
 export const rgba = (color: string, alpha?: number) =>
   alpha ? `rgba(${[...channels(color), alpha].join(', ')})` : `rgb(${channels(color).join(', ')})`;
 

@@ -12,7 +12,7 @@ type Weight =
 export type Fonts = {
   normal: Record<Weight, string>;
   italic: Record<Weight, string>;
-  /** Every upright and every italic face, for views that draw rich text. */
+  /** The regular and italic font names, for the HTML renderer. */
   normalNames: string[];
   italicNames: string[];
 };
@@ -64,7 +64,7 @@ export const kestriaArtSans: Fonts = {
   ],
 };
 
-/** This family has no condensed faces; the plain ones stand in for them. */
+/** This family has no condensed faces, so the regular ones are used. */
 export const sourceSansPro: Fonts = {
   normal: {
     thin: 'SourceSansPro-ExtraLight',

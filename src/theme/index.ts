@@ -12,14 +12,14 @@ export type { Color, Colors } from './makeColors';
 export { colorsRaw, type RawColor } from './palette';
 export * from './sizes';
 
-/** The colours by role, in the tenant's two brand colours. */
+/** The semantic colours, derived from the tenant's two brand colours. */
 export const colors = makeColors({
   primary: config.colors.primary,
   action: config.colors.action,
   hover: isKestria() ? colorsRaw['ks-curious-blue'] : undefined,
 });
 
-/** The text colours that read on the brand colours. */
+/** Readable text colours for use on the brand colours. */
 export const colorsContrast = {
   primary: colors['ks-accent-text-color'],
   action: colors['ks-action-text-color'],

@@ -8,7 +8,7 @@ const shadow = (shadowColor: string, shadowOpacity: number, radius: number) => (
   shadowRadius: rem(radius),
 });
 
-/** The shadows, with the colour that glows around a focused control. */
+/** The shadows, given the colour of the focus glow. */
 export const makeBoxShadow = (focusColor: string) => ({
   'ks-base-box-shadow': shadow(colorsRaw['ks-black'], 0.3, 2.1),
   'ks-base-box-shadow-small': shadow(colorsRaw['ks-black'], 0.1, 1),

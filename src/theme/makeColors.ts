@@ -1,7 +1,7 @@
 import { darken, isLight, lighten, mix, rgba } from './colorFunctions';
 import { colorsRaw as raw } from './palette';
 
-/** The text colour that reads on a brand colour. */
+/** A readable text colour for use on a brand colour. */
 export const contrast = (color: string) => (isLight(color) ? raw['ks-mine-shaft'] : raw['ks-white']);
 
 type Brand = {
@@ -12,7 +12,7 @@ type Brand = {
   errorIcon?: string;
 };
 
-/** The colours by role, for a tenant's two brand colours. */
+/** Derives the semantic colours from a tenant's two brand colours. */
 export function makeColors(brand: Brand) {
   const primary = brand.primary || raw['ks-yellow'];
   const action = brand.action || raw['ks-science-blue'];

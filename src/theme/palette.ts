@@ -1,4 +1,4 @@
-/** The raw palette. Screens take colours by role from `colors`; only a picture or a shade without a role reads this table. */
+/** The raw palette. Prefer the semantic `colors`; use this for illustrations and shades that have no role. */
 export const colorsRaw = {
   'ks-white': '#ffffff',
   'ks-black': '#000000',

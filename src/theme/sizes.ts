@@ -20,7 +20,7 @@ export const typography = {
   'ks-sm-font-size': rem(1.4),
   'ks-base-font-size': rem(1.6),
   'ks-large-font-size': rem(1.8),
-  /** A factor on a font size. */
+  /** A multiplier of the font size. */
   'ks-base-line-height': 1.6,
 } as const;
 

@@ -20,7 +20,7 @@ export function FullScreenModals() {
   const { enabled } = useServiceVouchers();
   const { offline, prevOfflineState } = useConnectionContext();
 
-  // A gate has no retry of its own, and its cause may be over.
+  // A gate has no retry button, and its cause may have ended.
   useEffect(() => {
     if (prevOfflineState && !offline) void refetch();
   }, [offline, prevOfflineState, refetch]);

@@ -10,7 +10,7 @@ const everything = {
   offersServiceVouchers: true,
 };
 
-test('one gate after the other', () => {
+test('gates show in order of priority', () => {
   let now: Parameters<typeof chooseGate>[0] = everything;
   const passed = (change: Partial<typeof now>) => {
     now = { ...now, ...change };
@@ -26,7 +26,7 @@ test('one gate after the other', () => {
   ]).toEqual(['update', 'endOfLife', 'maintenance', 'userData', 'serviceVouchers', undefined]);
 });
 
-test('offers wait for a start after the first use; what blocks the app does not', () => {
+test('offers wait for a launch after onboarding; blocking gates do not', () => {
   expect(chooseGate({ ...everything, isOnboarded: false })).toBe('update');
   const free = { mustUpdate: false, hasEnded: false, isInMaintenance: false };
   expect(chooseGate({ ...everything, ...free, isOnboarded: false })).toBeUndefined();

@@ -21,7 +21,7 @@ export type EmptyPageProps = {
   bodyTestID?: string;
 };
 
-/** Says why a page has nothing to show. It doesn't scroll: put it in a scroll view or a list. */
+/** A page's empty state. It doesn't scroll: put it in a scroll view or a list. */
 export function EmptyPage(props: EmptyPageProps) {
   const { illustration, badge, title, body, link, children, testID, bodyTestID } = props;
   return (

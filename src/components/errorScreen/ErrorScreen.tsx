@@ -8,13 +8,13 @@ import { spacing, textStyles } from '@/theme';
 type Props = {
   title: string;
   subTitle: string;
-  /** The way to try again shows when all three are given. */
+  /** The retry button shows only when all three are given. */
   ctaLabel?: string;
   ctaA11yLabel?: string;
   callback?: () => void;
 };
 
-/** Stands in place of what a page could not load. */
+/** Replaces content that failed to load. */
 export function ErrorScreen({ title, subTitle, ctaLabel, ctaA11yLabel, callback }: Props) {
   return (
     <ScrollView contentContainerStyle={styles.page}>

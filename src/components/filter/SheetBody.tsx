@@ -10,7 +10,7 @@ const margin = spacing['ks-spacing-small'];
 
 type Props = { intro?: ReactNode; children: ReactNode; button: ReactNode };
 
-/** What a full-screen editor has below its header: scrolling sections and a fixed button. */
+/** The body of a full-screen editor: scrolling sections and a fixed button. */
 export function SheetBody({ intro, children, button }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -37,7 +37,7 @@ export const trimmed =
   (value, values) =>
     rule(value?.trim(), values);
 
-/** An empty text passes: that is for `required` to judge. */
+/** An empty string passes: `required` checks that. */
 const textRule =
   (isValid: (text: string) => boolean) =>
   (message: string): Rule<Text> =>

@@ -16,7 +16,7 @@ export type FieldName<Values> = keyof Values & string;
 export type Form<Values extends FieldValues> = {
   control: Control<Values>;
   values: Values;
-  /** Of every field, touched or not. */
+  /** The errors of all fields, touched or not. */
   errors: FormErrors<Values>;
   isValid: boolean;
   /** A value differs from its initial value. */

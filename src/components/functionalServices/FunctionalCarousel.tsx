@@ -15,7 +15,7 @@ import { homeTiles } from './homeTiles';
 import { ShortLinks } from './ShortLinks';
 import { UpdateBanner } from './UpdateBanner';
 
-/** What citizens can arrange from the home screen. */
+/** The service tiles on the home screen. */
 export function FunctionalCarousel({ testID }: { testID?: string }) {
   const { t } = useTranslation();
   const { places, open } = useServices();

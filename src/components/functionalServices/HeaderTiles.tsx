@@ -15,7 +15,7 @@ export const HeaderTiles = ({ tiles }: { tiles: CarouselTile[] }) => (
 const styles = StyleSheet.create({
   band: {
     position: 'absolute',
-    // Over the edge of the header, so that no light shines through between them.
+    // Overlaps the header's edge, to avoid a hairline gap.
     top: -1,
     left: 0,
     right: 0,

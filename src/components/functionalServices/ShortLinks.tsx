@@ -9,12 +9,12 @@ import { CommonRoutes, OverviewRoutes } from '@/routes/routes';
 import { tID } from '@/shared/testId';
 import { spacing } from '@/theme';
 
-/** The ways to what citizens most often ask their government for. */
+/** Shortcuts to the most used services. */
 export function ShortLinks({ testID }: { testID?: string }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const hasAdmissions = !!useFeatures()['cvt-toelatingen'];
-  // On a wide screen in line with the column of the page's content.
+  // On a wide screen, aligned with the content column.
   const columnStart = useColumnInset() + spacing['ks-spacing-xsmall'];
 
   const links = [

@@ -15,7 +15,7 @@ const find = (title: string, changes: Partial<Situation> = {}) =>
 const titles = (changes: Partial<Situation> = {}) =>
   homeTiles({ ...usual, ...changes }, translate).map(({ title }) => title);
 
-test('the tenant says what comes first; the rest follows', () => {
+test("tiles follow the tenant's order, unlisted ones last", () => {
   expect(titles()).toEqual([
     'Melding doen',
     'Afvalkalender',
@@ -27,7 +27,7 @@ test('the tenant says what comes first; the rest follows', () => {
   ]);
 });
 
-test('what needs the network goes when that goes', () => {
+test('tiles that need the network are hidden offline', () => {
   expect(titles({ offline: true })).toEqual(['Afvalkalender', 'Mijn bibliotheek', 'Klacht', 'Kaart']);
 });
 

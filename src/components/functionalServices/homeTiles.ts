@@ -11,13 +11,13 @@ import type { Translate } from '@/i18n';
 import { type IconName, toIconName } from '@/kit/icon';
 import { AppLinkType, EmbedServices, FeatureFlags, FunctionalServices } from '@/shared/enums';
 
-/** All that decides which services home offers. */
+/** The inputs that determine home's tiles. */
 export type Situation = {
   config: Pick<
     TenantConfig,
     'features' | 'functionalServices' | 'embeds' | 'links' | 'functionalCarouselTileSequence' | 'WEB_URL'
   >;
-  /** Demo builds can change into another tenant's app. */
+  /** Demo builds can switch tenants. */
   isDemoBuild: boolean;
   offline: boolean;
   places: Places;
@@ -36,7 +36,7 @@ const linkIcons: Record<string, IconName> = {
   [AppLinkType.THE_CLICK]: 'click',
 };
 
-/** The services on the home screen, in the tenant's order. Those that it doesn't list follow as they stand here. */
+/** The service tiles on home, in the tenant's order. Unlisted tiles follow in the order given here. */
 export function homeTiles(situation: Situation, t: Translate): HomeTile[] {
   const { config, offline, event } = situation;
   const offers = (service: FunctionalServices) => config.functionalServices.includes(service);
@@ -102,7 +102,7 @@ export function homeTiles(situation: Situation, t: Translate): HomeTile[] {
   );
 }
 
-/** The tenant lists titles as citizens read them. */
+/** The tenant's order refers to tiles by their visible titles. */
 function inOrder(tiles: HomeTile[], titles: string[] = []) {
   const position = ({ title }: HomeTile) => (titles.includes(title) ? titles.indexOf(title) : titles.length);
   return tiles.sort((one, other) => position(one) - position(other));

@@ -7,7 +7,7 @@ type RequestError = { status: unknown };
 const isRequestError = (error: unknown): error is RequestError =>
   typeof error === 'object' && error !== null && 'status' in error;
 
-/** Tells the citizen that a request failed. Anything but an error of the request cache is ignored. */
+/** Reports a failed request to the citizen. Errors that don't come from the request cache are ignored. */
 export function useErrorHandlingRedux() {
   const toast = useToast();
   return {

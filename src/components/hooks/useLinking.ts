@@ -16,7 +16,7 @@ function decode(link: string) {
   }
 }
 
-/** Opens links the way the app wants them opened. */
+/** Opens internal and external links. */
 export function useLinking() {
   const { fetchToken } = useUser();
   const getThemeCodes = useLumexThemes();
@@ -34,7 +34,7 @@ export function useLinking() {
       await openOutside(`${config.SCHEME}://${path}`);
       return;
     }
-    // The system gets the URL as it was parsed and checked: its own parser may find another host in the raw text.
+    // Pass on the parsed, validated URL: the system's parser might read another host from the raw string.
     let url = parseAddress(decoded)?.href ?? decoded;
     if (isWebAddress(url) && url.match(tokenPlaceholder)) {
       url = url.replace(tokenPlaceholder, encodeURIComponent((await fetchToken()) ?? ''));

@@ -19,7 +19,7 @@ function openInApp(url: string) {
   navigationRef.navigate(name, Object.fromEntries(new URLSearchParams(query)), { pop: true });
 }
 
-/** Does what the action of a tenant's message asks, above the page in view. */
+/** Runs a tenant message's action. Screens open above the current one. */
 export function useMessageAction() {
   const { t } = useTranslation();
   return ({ type, url }: NonNullable<TenantMessage['action']>) => {

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { KsUiLoader } from '@/kit/second';
 
-/** "Aan het laden", centred in the room that the content will take. */
+/** The "Aan het laden" loader, centred in a box of the given height. */
 export function LoaderBox({ height, testID }: { height?: number; testID?: string }) {
   const { t } = useTranslation();
   return (

@@ -20,7 +20,7 @@ type Props = {
   testID?: string;
 };
 
-/** All ways to sign in, the usual one first. */
+/** All sign-in methods, the default one first. */
 export function LoginChooser({ isTitleHidden, testID, ...props }: Props) {
   const { t } = useTranslation();
   // Undefined until the first switch: opening the chooser moves no focus.

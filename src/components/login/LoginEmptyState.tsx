@@ -10,7 +10,7 @@ import { OtherOptionsTitle } from './LoginChooser';
 import { MainButtons, OtherButtons } from './MethodButtons';
 import { type SignInEvents, useSignIn } from './useSignIn';
 
-/** For screens that are empty until the citizen signs in: the usual way in place, the others in a sheet. */
+/** The signed-out state of a screen: the default sign-in method inline, the others in a sheet. */
 export function LoginEmptyState(events: SignInEvents) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();

@@ -46,7 +46,7 @@ test('only a sign-in with an access token counts', async () => {
   complaint.mockRestore();
 });
 
-test('what an opening is for happens once, and not at a later sign-in', async () => {
+test('the success callback runs once, and not at a later sign-in', async () => {
   const { calls, open } = setUp();
   open({ onSuccess: () => calls.push('go on with the report') });
   await signIn(signedIn);

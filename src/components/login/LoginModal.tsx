@@ -9,18 +9,18 @@ import { LoginChooser } from './LoginChooser';
 import { type SignInEvents, useSignIn } from './useSignIn';
 
 export type LoginModalHandle = {
-  /** `onSuccess` belongs to this opening alone and runs at most once. */
+  /** `onSuccess` applies only to this opening and runs at most once. */
   showModal(options?: { onSuccess?: () => void }): void;
 };
 
 type Props = SignInEvents & {
-  /** The sheet has left the view. Tells whether a sign-in has succeeded since it last did. */
+  /** Called after the sheet has closed, with whether a sign-in succeeded since the previous call. */
   onHide?: (result: { success: boolean }) => void;
   ref?: Ref<LoginModalHandle>;
   testID?: string;
 };
 
-/** The ways to sign in, in a sheet that its owner opens. An attempt goes on when the sheet is closed. */
+/** The sign-in methods in a sheet, opened through its ref. Closing the sheet doesn't cancel an attempt. */
 export function LoginModal({ ref, onSuccess, onError, onHide, testID }: Props) {
   const { t } = useTranslation();
   const [isVisible, setIsVisible] = useState(false);

@@ -7,12 +7,12 @@ import { LoginModal, type LoginModalHandle } from './LoginModal';
 
 const LoginContext = createContext<{ ref: RefObject<LoginModalHandle | null> }>({ ref: { current: null } });
 
-/** One sign-in sheet for the whole app; any screen can open it. It stands outside the navigation. */
+/** Provides one sign-in sheet that any screen can open. It is rendered outside the navigation. */
 export function LoginProvider({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
   const toast = useToast();
   const ref = useRef<LoginModalHandle>(null);
-  // Whoever opened the sheet may be gone by now.
+  // The component that opened the sheet may have unmounted.
   const report = (hasFailed: boolean) => {
     if (hasFailed) toast.show(t('errorLogin.body'), { type: 'error', closeable: true });
   };

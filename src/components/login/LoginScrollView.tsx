@@ -3,7 +3,7 @@ import { type SignInEvents, useSignIn } from './useSignIn';
 
 type Props = Pick<SignInEvents, 'onSuccess'> & { isTitleHidden?: boolean; testID?: string };
 
-/** The ways to sign in, as part of a screen. */
+/** The sign-in methods, inline in a screen. */
 export function LoginScrollView({ onSuccess, ...props }: Props) {
   const { signIn, busyMethod } = useSignIn();
   return (

@@ -8,7 +8,7 @@ import type { LoginMethod } from '@/store';
 import { colorsRaw, rem } from '@/theme';
 
 type Props = {
-  /** The method that is on its way. */
+  /** The method whose sign-in is pending. */
   busyMethod?: LoginMethod;
   onChoose: (method: LoginMethod) => void;
   testID?: string;
@@ -17,13 +17,13 @@ type Props = {
 const WideButton = (props: ButtonProps) => <KsUiButton variant="secondary" modBlock modLarge {...props} />;
 
 type MainProps = Props & {
-  /** Without it there is no button for the other ways. */
+  /** Without it there is no button for the other methods. */
   onPressOthers?: () => void;
   modHideOtherOptions?: boolean;
   othersRef?: ButtonProps['ref'];
 };
 
-/** The usual way to sign in, and the way to the others. */
+/** The default sign-in method, and a button that shows the others. */
 export function MainButtons({
   busyMethod,
   onChoose,

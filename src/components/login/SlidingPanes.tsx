@@ -21,7 +21,7 @@ export function SlidingPanes({ first, second, showsSecond }: Props) {
   );
 }
 
-// Only browsers know `inert`, so React Native's types don't.
+// `inert` is web-only, so React Native's types lack it.
 const Pane = ({ isHidden, children }: { isHidden: boolean; children: ReactNode }) => (
   <View aria-hidden={isHidden} {...{ inert: isHidden }} style={styles.pane}>
     {children}

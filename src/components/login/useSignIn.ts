@@ -4,13 +4,13 @@ import { AppLogger } from '@/platform/log';
 import { type LoginMethod, useUser } from '@/store';
 
 export type SignInEvents = {
-  /** The attempt isn't over before this has settled, and fails with it. */
+  /** Awaited as part of the attempt, which fails if this rejects. */
   onSuccess?: () => unknown;
-  /** Told false when an attempt begins and when it succeeds, true when it fails. */
+  /** Called with false when an attempt starts or succeeds, and with true when it fails. */
   onError?: (hasFailed: boolean) => void;
 };
 
-/** Signs the citizen in, and remembers which method is on its way. */
+/** Signs the citizen in, and tracks which method is pending. */
 export function useSignIn() {
   const { login } = useUser();
   const [busyMethod, setBusyMethod] = useState<LoginMethod>();

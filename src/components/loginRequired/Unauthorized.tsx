@@ -14,7 +14,7 @@ type Props = {
   testID?: string;
 };
 
-/** Says what the citizen would see after signing in, and how an attempt to do so has failed. */
+/** Explains what signing in gives access to, and shows a failed attempt. */
 export function Unauthorized({ testID, ...texts }: Props) {
   const { t } = useTranslation();
   const modal = useRef<KsUiLoginModalHandle>(null);

@@ -12,7 +12,7 @@ import { colorsRaw, spacing, textStyles } from '@/theme';
 
 type Props = { onSuccess?: () => unknown; testID?: string };
 
-/** Takes the place of a page for signed-in citizens once signing in has failed. */
+/** Replaces a page that needs a session after a failed sign-in. */
 export function UnauthorizedIllustration({ onSuccess, testID }: Props) {
   const { t } = useTranslation();
   const modal = useRef<KsUiLoginModalHandle>(null);

@@ -4,7 +4,7 @@ import { useConnectionContext } from '@/shared/connection';
 
 type Props = Pick<OfflineNoticeProps, 'modNoTopSpacing' | 'modNoBottomSpacing' | 'style' | 'testID'>;
 
-/** Stands at the top of a page and shows itself while the phone has no connection. */
+/** The notice at the top of a page; renders only while offline. */
 export function OfflineTile(props: Props) {
   const { t } = useTranslation();
   return (

@@ -8,12 +8,12 @@ import { tID } from '@/shared/testId';
 import { spacing } from '@/theme';
 
 type Props = {
-  /** A choice doesn't close the sheet: its owner does, once the picture is there. */
+  /** Choosing a source doesn't close the sheet: the parent closes it once it has the picture. */
   showModal: boolean;
   onBackPress: () => void;
   onPressCamera: () => void;
   onPressLibrary: () => void;
-  /** Takes the place of the choice, for a next step in the same sheet. */
+  /** Replaces the source buttons, for a next step in the same sheet. */
   children?: ReactNode;
   testID?: string;
 };

@@ -14,9 +14,8 @@ import { NoMatchesTile, PreferencesHeading } from './carouselParts';
 const MAX_CARDS = 10;
 
 type Props<Item> = {
-  /** Where its texts come from. */
   namespace: 'events' | 'news';
-  /** The request for what matches the preferences. */
+  /** The query for the items that match the preferences. */
   query: { currentData?: { items: Item[] }; isError: boolean; refetch: () => unknown };
   renderCard: (item: Item, index: number) => ReactNode;
   emptyIllustration: ReactNode;

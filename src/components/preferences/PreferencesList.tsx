@@ -6,7 +6,6 @@ import { KsUiCollapsibleHeaderList, KsUiHeader } from '@/kit/second';
 import { spacing } from '@/theme';
 
 type Props<Item> = {
-  /** Where its title comes from. */
   namespace: 'events' | 'news';
   items?: Item[];
   renderRow: (item: Item, index: number) => ReactNode;

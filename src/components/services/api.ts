@@ -6,7 +6,7 @@ const redirect = v.nullable(v.looseObject({ fallback: v.nullish(v.string()) }));
 
 const toUrl = (response: v.InferOutput<typeof redirect>) => response?.fallback || null;
 
-/** URLs of the outside pages where a tenant takes appointments and reports, for tenants that have them. */
+/** The tenant's external URLs for appointments and reports, if it has any. */
 const servicesApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getAppointmentsRedirect: build.query<string | null, void>({

@@ -4,16 +4,16 @@ export type Service = 'appointments' | 'reports';
 
 /** Where citizens make an appointment or file a report. */
 export type Place =
-  /** The tenant doesn't offer the service, or the answer is still on its way. */
+  /** The tenant doesn't offer the service, or the request is pending. */
   | { kind: 'none' }
   | { kind: 'app' }
   | { kind: 'outside'; url: string }
-  /** Nobody could tell: ask again. */
+  /** The request failed and should be retried. */
   | { kind: 'unknown'; error: unknown };
 
 export type Places = Record<Service, Place>;
 
-/** What the backend says when asked for an outside address. */
+/** The state of the request for an external URL. */
 type Answer = { data?: string | null; isLoading: boolean; error?: unknown };
 
 const { APPOINTMENT, REPORT, REPORT_ROADS_TRAFFIC } = FeatureFlags;
@@ -27,7 +27,7 @@ export function findPlace(service: Service, features: string[], { data, isLoadin
   const isOffered = offeredWith[service].some((feature) => features.includes(feature));
   if (!isOffered || isLoading) return { kind: 'none' };
   if (error) return { kind: 'unknown', error };
-  // Reports about roads are made in the app, so the choice between them and others is too.
+  // Road reports are made in the app, so the choice of report type is in the app too.
   const staysInApp = service === 'reports' && features.includes(REPORT_ROADS_TRAFFIC);
   return data && !staysInApp ? { kind: 'outside', url: data } : { kind: 'app' };
 }

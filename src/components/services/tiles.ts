@@ -8,7 +8,7 @@ import type { Places, Service } from './findPlace';
 
 type Page = { [Name in Openable]: { page: Name; params: ParamsOf<Name> } }[Openable];
 
-/** What a tile leads to: a service, a page of the app, or an address outside it. */
+/** A tile's target: a service, a screen or an external URL. */
 export type Target = Service | Page | { url: string };
 
 export type ServiceTile<To = Target> = {
@@ -37,7 +37,7 @@ export function serviceTiles(places: Places, offline: boolean, t: Translate): Se
   return offline ? [] : tiles.filter(({ target }) => places[target].kind !== 'none');
 }
 
-/** The tenant's own online services that it shows in one place of the app. */
+/** The tenant's embeds for one location in the app. */
 export const embedTiles = (embeds: TenantEmbed[] = [], where: EmbedServices, backLabel: string) =>
   embeds
     .filter(({ services }) => services.includes(where))
@@ -48,7 +48,7 @@ export const embedTiles = (embeds: TenantEmbed[] = [], where: EmbedServices, bac
       target: { page: 'webview-embed-sdk', params: { url, ssoName: client, backLabel } },
     }));
 
-/** The params of the route "library": its overview, by way of the connection screen if need be. */
+/** The params of the "library" route: its overview, via the connection screen if needed. */
 export const libraryEntrance = (isConnected: boolean, backLabel?: string): ParamsOf<'library'> =>
   isConnected
     ? { screen: 'library-overview', params: { backLabel } }

@@ -17,7 +17,7 @@ jest.mock('@/components/hooks', () => ({
 const store = setupStore();
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
-test('after a failure the citizen is told, and the next press works', async () => {
+test('a failure is reported, and the next press works', async () => {
   let status = 500;
   jest.spyOn(global, 'fetch').mockImplementation(async () => new Response('{}', { status }));
   const { result } = renderHook(useServices, { wrapper });
@@ -31,7 +31,7 @@ test('after a failure the citizen is told, and the next press works', async () =
   expect(mockNavigate).toHaveBeenCalledWith('reports');
 });
 
-// Else it drops the unread answers when the test environment is gone.
+// Otherwise the cache's cleanup timers fire after the test environment is torn down.
 afterAll(async () => {
   store.dispatch(apiSlice.util.resetApiState());
   await new Promise(requestAnimationFrame);

@@ -13,7 +13,7 @@ import { useGetAppointmentsRedirectQuery, useGetReportsRedirectQuery } from './a
 import { findPlace, type Places, type Service } from './findPlace';
 import type { Target } from './tiles';
 
-/** Where the tenant takes appointments and reports, and the way to what its tiles offer. For screens. */
+/** Resolves where the tenant takes appointments and reports, and opens a tile's target. Use it inside a screen. */
 export function useServices() {
   const navigation = useAppNavigation();
   const { handleError } = useErrorHandlingRedux();
@@ -50,7 +50,7 @@ export function useServices() {
   return { places, open };
 }
 
-/** Calls back on a screen in view once the network has returned. */
+/** Calls back on the focused screen after a reconnect. */
 function useReturnOfNetwork(callBack: () => void) {
   const run = useEffectEvent(callBack);
   const isInView = useIsFocused();

@@ -9,7 +9,7 @@ import { TeaserEnd, teaserLabel, type TeaserProps } from './Teaser';
 import { TeaserTexts } from './TeaserTexts';
 
 type Props = TeaserProps & {
-  /** With a lower picture and a smaller title. */
+  /** With a shorter picture and a smaller title. */
   modSizeM?: boolean;
   /** As wide as its parent. */
   modStacked?: boolean;

@@ -10,7 +10,7 @@ import { rem, spacing } from '@/theme';
 import { TeaserTexts, type TeaserTextsProps } from './TeaserTexts';
 
 export type TeaserProps = TeaserTextsProps & {
-  /** What screen readers say of the whole; its texts, unless given. */
+  /** Defaults to the title and the subtitle. */
   accessibilityLabel?: string;
   image?: ImageProps['source'];
   onPress?: () => void;
@@ -25,7 +25,7 @@ export const teaserLabel = ({ accessibilityLabel, title, subtitle }: TeaserProps
 /** An item of a list, with a small picture beside its texts. */
 export function Teaser({ image, onPress, modNoDivider, ...props }: TeaserProps) {
   const id = tID('teaser', props);
-  // Beside the picture a long word would no longer fit.
+  // With large text, long words don't fit beside the picture.
   const isTextLarge = useIsTextLarge();
   return (
     <Pressable role="button" aria-label={teaserLabel(props)} onPress={onPress} {...id}>

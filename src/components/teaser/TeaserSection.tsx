@@ -8,9 +8,9 @@ import { colorsRaw, spacing } from '@/theme';
 type Props = {
   title: string;
   accessibilityLabelTitle?: string;
-  /** Stands before the title. */
+  /** Rendered before the title. */
   logo?: ReactNode;
-  /** The link to more of the same; off while there is nothing to show. */
+  /** Shows the "more" link. Pass false while there are no items. */
   linkVisibility?: boolean;
   titleLink?: string;
   accessibilityLabelLink?: string;
@@ -19,7 +19,7 @@ type Props = {
   testID?: string;
 };
 
-/** A block of a page with a few items of one kind. */
+/** A titled section with a few teasers. */
 export function TeaserSection({ title, logo, linkVisibility, titleLink, children, ...props }: Props) {
   const id = tID('teaser-section', props);
   return (

@@ -8,18 +8,17 @@ import { colors, colorsRaw, fonts, rem, spacing, typography } from '@/theme';
 export type TeaserTextsProps = {
   title: string;
   subtitle?: string;
-  /** Free content below the texts. */
+  /** Custom content below the texts. */
   subSection?: ReactNode;
 };
 
 type Props = TeaserTextsProps & {
   titleStyle?: StyleProp<TextStyle>;
-  /** Comes before each part's own id. */
+  /** The prefix of the test ids. */
   id: 'teaser' | 'news-teaser';
   testID?: string;
 };
 
-/** What a teaser says. */
 export const TeaserTexts = ({ title, subtitle, subSection, titleStyle, id, testID }: Props) => (
   <>
     <Text style={[styles.title, titleStyle]} {...tID(`${id}.title`, { testID })}>

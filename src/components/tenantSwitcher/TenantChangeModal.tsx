@@ -22,7 +22,7 @@ import { useTenantSwitch } from './useTenantSwitch';
 const explanation =
   "Hiermee kan je de Tenant van de app overschrijven om zo deze app er te laten uitzien als een andere app, zowel visueel als functioneel. Logo's, icons en onboarding afbeeldingen kunnen hiermee niet worden aangepast.";
 
-/** Lets who tries a demo build choose the tenant whose app it shows. */
+/** The tenant picker of demo builds. */
 export function TenantChangeModal({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
   const [selectedId, setSelectedId] = useState(config.id);

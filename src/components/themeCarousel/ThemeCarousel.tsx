@@ -11,7 +11,7 @@ import { colorsRaw, spacing } from '@/theme';
 import { ThemeMessage } from './ThemeMessage';
 import { ThemeRow } from './ThemeRow';
 
-/** The themes in which the government orders its services, and what the tenant has to say about them. */
+/** The themes of government services, with the tenant's message about them. */
 export function ThemeCarousel({ testID }: { testID?: string }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

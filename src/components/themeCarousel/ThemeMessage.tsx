@@ -8,10 +8,10 @@ import { MessageActionType } from '@/shared/enums';
 import { useMessages } from '@/store';
 import { colors, spacing } from '@/theme';
 
-/** The place of the link in a message, with the signs that touch it. */
+/** Matches the link placeholder in a message, with the adjacent punctuation. */
 const linkPlace = /(\S*)\{action\}(\S*)/;
 
-/** What the tenant has to say about the themes. */
+/** The tenant's message about the themes. */
 export function ThemeMessage() {
   const { t } = useTranslation();
   const { themeInfoMessage } = useMessages();

@@ -18,7 +18,7 @@ type Props = {
   testID?: string;
 };
 
-/** The themes, or what stands in their place until they are there. */
+/** The theme tiles, or their loading or error state. */
 export function ThemeRow({ themes = [], isFetching, hasFailed, onRetry, onOpen, testID }: Props) {
   const { t } = useTranslation();
   const width = rem(13) * Math.max(1, useFontSizeMultiplier());

@@ -54,7 +54,7 @@ export type ProductInformation = v.InferOutput<typeof productInfo>;
 type ForProducts = { productIds: string[] };
 type AtLocation = ForProducts & { locationId?: AppointmentLocation['locationID'] };
 
-/** Other citizens book too, so each return to a step asks again. */
+/** Availability changes, so each step refetches when the citizen returns to it. */
 const shortLived = { keepUnusedDataFor: 1 };
 
 // `store/persistence.ts` lists these endpoints by name, to keep their responses out of storage.

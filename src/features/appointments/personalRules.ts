@@ -6,7 +6,7 @@ import { isRequired, isShown, type PersonalField } from './requiredFields';
 
 const fields = 'appointments:stepFive.form.fields';
 
-/** What a value must look like when there is one. */
+/** The format rules for non-empty values. */
 const formatRules = (): Required<FormRules<PersonalInfo>> => ({
   firstName: [],
   lastName: [],
@@ -38,7 +38,7 @@ export function personalRules(listed: string[]) {
   return shown;
 }
 
-/** What was typed for an earlier product goes with the booking, unless it is invalid. */
+/** Values typed for an earlier product are sent with the booking, unless they are invalid. */
 export function withoutInvalidValues(info: PersonalInfo = {}): PersonalInfo {
   const errors = validate(info, formatRules());
   return Object.fromEntries(Object.entries(info).filter(([field]) => !(field in errors)));

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useConnectionContext } from '@/shared/connection';
 import { useLumexThemesQuery } from '@/store';
 
-/** Returns a function that names a theme code: the empty text when the theme isn't known. */
+/** Returns a function from a theme code to its name, or "" for an unknown theme. */
 export function useThemeName() {
   const { data: themes } = useLumexThemesQuery();
   return (code: string) => themes?.find((theme) => theme.code === code)?.name ?? '';

@@ -28,7 +28,7 @@ const workgroup = 'KR_7368_AV_Chat_NL';
 const FIRST_DELAY = 1000;
 const LONGEST_DELAY = 60_000;
 
-/** Gives the delay after each failure: it doubles, and starts over once failures have stopped for a while. */
+/** Exponential backoff: the delay doubles after each failure, and resets after a period without failures. */
 function createBackoff() {
   let delay = 0;
   let failedAt = -Infinity;

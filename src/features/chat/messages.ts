@@ -35,8 +35,8 @@ export const oldestFirst = (messages: ChatMessage[]) =>
 const countOwn = (messages: ChatMessage[]) => messages.filter((message) => !isFromAgent(message)).length;
 
 /**
- * The room's messages, followed by the `buffered` ones that it doesn't have yet. Those were sent without a connection
- * and leave just as the line sends its history. `shown` is the conversation so far, including them.
+ * The room's messages, followed by the `buffered` ones that it doesn't have yet. Those were written offline and are
+ * sent just as the server sends its history. `shown` is the conversation so far, including them.
  */
 export function withBuffered(room: ChatMessage[], shown: ChatMessage[], buffered: ChatMessage[]) {
   const missing = countOwn(shown) - countOwn(room);

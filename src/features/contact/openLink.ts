@@ -5,7 +5,7 @@ import { composeMail, openOutside } from '@/shared/openOutside';
 
 const logger = createLogger('UI');
 
-/** Takes a link without a scheme for a website. The dot tells "example.org:8080" from "tel:7368". */
+/** Treats a link without a scheme as a website. The dot distinguishes "example.org:8080" from "tel:7368". */
 export const withScheme = (link: string) => (/^[a-z][a-z\d+-]*:/i.test(link) ? link : ensureProtocol(link));
 
 /** Does nothing when the phone has no app for the link. `kind` names it in the log. */

@@ -18,7 +18,7 @@ const holds = ({ from = '09:00', to = '19:00' }: Slot, now: Date) =>
 
 const getTodaysInfo = (hours: Slot[][], now: Date) => hours[now.getDay()] ?? [];
 
-/** `index` is today's last slot that holds `now`, else 0. A slot without both bounds is closed. */
+/** `index` is today's last slot that contains `now`, else 0. A slot without both bounds is closed. */
 function isOpen(hours: Slot[][], now: Date) {
   const slots = getTodaysInfo(hours, now);
   const index = Math.max(0, slots.map((slot) => holds(slot, now)).lastIndexOf(true));

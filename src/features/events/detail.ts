@@ -8,7 +8,7 @@ export function addressOf(location: EventItem['location']): LocationParts {
   return { address: address?.streetAddress, postalCode: address?.postalCode, city: address?.addressLocality };
 }
 
-/** The ways to book; undefined when the event can't be booked. */
+/** The booking options; undefined when the event can't be booked. */
 export function bookingOf({ bookingAvailability, bookingInfo }: EventItem) {
   const hasChannel = bookingInfo?.phone || bookingInfo?.email || (bookingInfo?.url && bookingInfo.urlLabel);
   return bookingAvailability?.type === 'Available' && hasChannel ? bookingInfo : undefined;

@@ -2,7 +2,7 @@ import type { Translate } from '@/i18n';
 import { timeOfDay } from '@/shared/dates';
 import type { Person } from '@/store';
 
-/** "Goedemorgen, Anna" for who is signed in. */
+/** "Goedemorgen, Anna" when signed in. */
 export function greeting(t: Translate, now: Date, isLoggedIn: boolean, person?: Person) {
   if (!isLoggedIn) return t('general.salutation.welcome');
   const greetings = {

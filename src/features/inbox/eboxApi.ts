@@ -5,7 +5,7 @@ import { apiSlice, type AppDispatch, type RootState, updateEboxConsent } from '@
 
 import { type EboxItem, eboxItem, eboxList } from './records';
 
-/** An id from a link may be percent-encoded already, so only what would leave the path segment is encoded. */
+/** An id from a link may be percent-encoded already, so only characters that would end the path segment are encoded. */
 const toSegment = (id: string) => id.replace(/[/\\?#\s]/g, encodeURIComponent);
 
 function setPaid(document: EboxItem, isPaid: boolean) {

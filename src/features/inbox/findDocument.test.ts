@@ -19,6 +19,6 @@ test.each([
   expect(findDocument(items, id, timestamp)?.id).toBe(found);
 });
 
-test.each(['', '..', '%2e%2E', ['a'], undefined])('%j is no document id', (id) => {
+test.each(['', '..', '%2e%2E', ['a'], undefined])('%j is not a document id', (id) => {
   expect(toDocumentId(id)).toBeUndefined();
 });

@@ -5,7 +5,7 @@ import { decodeOrKeep } from '@/shared/decodeOrKeep';
 
 import type { EboxItem } from './records';
 
-/** The id of a route, unless it is missing or, like "..", would lead the request to another path. */
+/** The document id from a route, unless it is missing or, like "..", would change the request's path. */
 export const toDocumentId = (id: unknown) =>
   typeof id === 'string' && !/^\.{0,2}$/.test(decodeOrKeep(id)) ? id : undefined;
 

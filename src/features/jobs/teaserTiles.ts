@@ -10,7 +10,7 @@ type Situation = {
 
 export type TeaserTile = 'loading' | 'failed' | 'noJobs' | 'noAddress' | 'jobra' | 'localJobs';
 
-/** What the jobs teaser shows. The link to the municipality's page needs no count, so it outlives a failed one. */
+/** The tiles of the jobs teaser. The link to the municipality's page shows even when the count request failed. */
 export function teaserTiles({
   isRegional,
   hasAddress,

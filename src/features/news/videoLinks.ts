@@ -9,7 +9,7 @@ export function getYouTubeVideoID(link: string) {
 export const getVimeoId = (link: string) =>
   /\/\/(?:(?:player|www)\.)?vimeo\.com\/(?:video\/|embed\/|watch\?\S*v=|v\/)?(\d+)/.exec(link)?.[1];
 
-/** The page that plays a video of an outside service; undefined when the link has no usable id. */
+/** The URL of an external service's player; undefined when the link has no valid id. */
 export function playerUrl(source: 'youtube' | 'vimeo', link: string) {
   if (source === 'youtube') {
     const id = getYouTubeVideoID(link);

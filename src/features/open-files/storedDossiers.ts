@@ -40,7 +40,7 @@ export function forgetDossiersOfOthers(owner: string) {
   lastList.set(undefined);
 }
 
-/** The last non-empty list, for its owner and for whoever holds the phone while nobody is signed in. */
+/** The last non-empty list. It shows to its owner, and while nobody is signed in. */
 export function useStoredDossiers(owner: string | undefined) {
   const stored = useValue(lastList);
   return stored && (owner === undefined || owner === stored.owner) ? stored.items : [];

@@ -20,7 +20,7 @@ export const emptyContact = {
 export type ContactDetails = typeof emptyContact & { rrn?: string };
 export type ContactField = keyof ContactDetails;
 
-/** What the session already knows of the citizen. */
+/** The contact details known from the session. */
 export const prefillFrom = (person?: Person) => ({
   firstName: person?.usedFirstName ?? '',
   lastName: person?.lastNames?.join(' ') ?? '',

@@ -10,6 +10,6 @@ export const toMapPoint = ({ lat, lng }: Coordinates): MapPoint => ({ latitude: 
 /** "Markt 1", or "Markt" without a house number. */
 export const streetLine = ({ street, number }: PlaceAddress) => [street, number].filter(Boolean).join(' ');
 
-/** "Markt 1, 9995 Korvaal". The road report also sends this as a search term, so a missing part keeps its blank. */
+/** "Markt 1, 9995 Korvaal". The road report also sends this as a search term, so a missing part keeps its space. */
 export const addressText = ({ street = '', number = '', postalCode = '', city = '' }: PlaceAddress) =>
   `${street} ${number}, ${postalCode} ${city}`;

@@ -47,7 +47,7 @@ export const offerTiles = ({ availableSportBranches = [] }: SportClub) =>
     })),
   );
 
-/** What is known of a club as an organisation. */
+/** The club's organisational details. */
 export function clubFacts(t: T, club: SportClubDetails): DescriptionProperty[] {
   const { isMemberOf, registeredOfficeAddress, contactAddress, foundingDate, legalForm } = club;
   const facts = [

@@ -15,5 +15,5 @@ const schema = v.object({
   sportClubs: lenient(listOf(club)),
 });
 
-/** A tenant message can open any route, with any params or none: what can't be read is left out. */
+/** A tenant message can open any route with any params, so invalid ones are dropped. */
 export const readParams = (params: object = {}) => v.parse(schema, params);

@@ -11,7 +11,7 @@ type Outcome = { message: string; type: ToastOptions['type'] };
 
 /**
  * Runs a screen's save or delete, one at a time. Success returns to the overview, with the toast that the change
- * resolves to; after a failure the screen stays and says so. `status` is that of the save button.
+ * resolves to; a failure stays on the screen and shows an error. `status` is for the save button.
  */
 export function useWalletChange() {
   const { t } = useTranslation('wallet');

@@ -5,7 +5,7 @@ import { parseAddress } from '@/shared/parseAddress';
 
 export const isHttpUrl = (url: string) => /^https?:$/.test(parseAddress(url)?.protocol ?? '');
 
-/** These run code, reach into the phone, or mean nothing outside the page. Other schemes belong to other apps. */
+/** These run code, access the phone's files or mean nothing outside the page. Other schemes belong to other apps. */
 const refusedSchemes = ['javascript:', 'data:', 'file:', 'content:', 'intent:', 'blob:', 'about:'];
 
 /** Whether a page may have the system open this URL. */
@@ -17,7 +17,7 @@ export function withToken(address: string, token?: string) {
   return url.href;
 }
 
-/** The URL to load: a page of the web application is told the tenant, the app's version and who is signed in. */
+/** The URL to load. A page of the web application also gets the tenant, the app's version and the sign-in state. */
 export function prepareUrl(address: string, token?: string) {
   if (!isWebAddress(address)) return address;
   const url = new URL(address);

@@ -1,6 +1,6 @@
 import { useUser } from '@/store';
 
-/** Changes when somebody signs in or out, but not on a token refresh. Key whatever holds a token by it. */
+/** Changes on sign-in and sign-out, but not on a token refresh. Use it as the `key` of components that hold a token. */
 export function useCitizenKey() {
   const { isLoggedIn, person } = useUser();
   return isLoggedIn ? `citizen ${person?.registration?.id}` : 'nobody';

@@ -20,7 +20,7 @@ const months = {
 
 const button = (text: string) => ({ button: text, a11yLabel: text });
 
-/** A sentence with a link to a web site in its middle. */
+/** A sentence that contains a link to a website. */
 const linkTo = (site: string, before: string, after: string) => ({
   body: { title: { '1': before, '2': after }, a11yLabel: `${before} ${site} ${after}` },
   link: title(site),

@@ -1,6 +1,6 @@
 import { title, value } from '../entries';
 
-/** Paragraphs for the eye, one flowing text for the ear. */
+/** Paragraphs on screen, joined into one accessibility label. */
 const paragraphs = (...texts: string[]) => value(texts.join('\r\n\r\n'), texts.join(' '));
 /** A paragraph that follows another text. */
 const nextParagraph = (text: string) => value(`\r\n\r\n${text}`, text);
@@ -128,7 +128,7 @@ export const wallet = {
     addDigitalWallet: {
       header: value('Kaart of pasje'),
       body: value('Suggesties'),
-      // Cards kept by earlier versions get their kind by the names of the library, recycling and identity cards.
+      // The type of a card from an earlier version is inferred from these names: library, recycling and identity card.
       options: {
         library: 'Bibliotheekkaart',
         recycleParc: 'Recyclagepark',

@@ -39,7 +39,7 @@ const small = (color: string) =>
 const Small = small(green);
 const SmallDark = small(dark);
 
-/** Stands a little below its place, beside a line of text; a caller's style puts it elsewhere. */
+/** Shifted down slightly to align with a line of text; a caller's style overrides that. */
 export const UitPasSmall = ({ isDark, ...props }: PictureProps & { isDark?: boolean }) => {
   const Logo = isDark ? SmallDark : Small;
   return <Logo style={{ top: 5 }} {...props} />;

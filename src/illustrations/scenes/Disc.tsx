@@ -17,7 +17,7 @@ interface DiscProps {
   children: ReactNode;
 }
 
-/** The disc in which a scene stands; what reaches beyond it is cut off. */
+/** The circular background of a scene, which clips its content. */
 export function Disc({ center, radius, radiusY = radius, fill, tint, outline, children }: DiscProps) {
   const disc = { cx: center[0], cy: center[1], rx: radius, ry: radiusY };
   return (

@@ -9,7 +9,7 @@ import { Skyline, StopLine, TrafficLight, ZebraCrossing } from './Street';
 const road = colorsRaw['ks-heather'];
 const pavement = colorsRaw['ks-athens-gray'];
 
-// UI tests know this scene by the test id of `Applications`.
+// UI tests find this scene by the test id of `Applications`.
 export const Mobility = picture({ name: 'applications', size: [89, 91] }, () => (
   <Disc center={[44.5, 45.003]} radius={44.5} radiusY={45} tint={pavement}>
     <Ellipse cx={52.233} cy={12.18} rx={7.733} ry={7.82} fill={colorsRaw['ks-white']} />

@@ -19,9 +19,9 @@ type Props = {
   title?: string;
   accessibilityLabel?: string;
   collapsed?: boolean;
-  /** Gets the state of the panel and the opposite, which the caller is to set. */
+  /** Receives the panel's current state and the state to set. */
   onPress: (collapsed: boolean, next: boolean) => void;
-  /** Stands after the title. */
+  /** Rendered after the title. */
   subHeader?: ReactNode;
   children?: ReactNode;
   modBorder?: boolean;
@@ -29,7 +29,7 @@ type Props = {
   testID?: string;
 };
 
-/** A panel that opens and shuts under its title. */
+/** A collapsible panel with a title. */
 export function Accordion({ title, collapsed = false, onPress, subHeader, children, ...props }: Props) {
   const { accessibilityLabel, modBorder, modShadow, testID } = props;
   const colors = useKsUiContext().themeAwareColors;
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     marginLeft: spacing['ks-spacing-normal'],
   },
-  // What stands after the title goes below it when it leaves less than half the room.
+  // The sub-header wraps below the title when it leaves less than half the width.
   title: { flexGrow: 1, flexBasis: '50%', minWidth: 0, fontSize: typography['ks-base-font-size'] },
   panel: {
     paddingHorizontal: spacing['ks-spacing-xsmall'],

@@ -24,7 +24,7 @@ test('content slides away before it hides, and is back as soon as it opens', () 
   expect(isReachable()).toBe(true);
 });
 
-test('content that starts shut is hidden at once', () => {
+test('initially closed content is hidden without animation', () => {
   render(panel(true));
   expect(isReachable()).toBe(false);
 });

@@ -6,12 +6,12 @@ import { GLIDE_TIME, useGlide } from './useGlide';
 
 type Props = { collapsed: boolean; children: ReactNode };
 
-/** Content that slides open and shut. What is shut can't be reached by a keyboard or screen reader either. */
+/** Animates its content open and closed. Closed content is hidden from keyboards and screen readers too. */
 export function Collapsible({ collapsed, children }: Props) {
   const [height, setHeight] = useState(0);
   const isShut = useIsShut(collapsed);
   const openness = useGlide(collapsed ? 0 : 1);
-  // Once open, the content decides how high it is.
+  // Once open, the height follows the content.
   const slide = useAnimatedStyle(() => ({
     height: openness.get() === 1 ? 'auto' : height * openness.get(),
   }));
@@ -22,7 +22,7 @@ export function Collapsible({ collapsed, children }: Props) {
   );
 }
 
-/** True from when the content has slid away until it opens again. */
+/** True from the end of the closing animation until it opens again. */
 function useIsShut(collapsed: boolean) {
   const [hasSlidAway, setHasSlidAway] = useState(collapsed);
   if (!collapsed && hasSlidAway) setHasSlidAway(false);

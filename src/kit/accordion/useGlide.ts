@@ -5,7 +5,7 @@ import { useReducedMotion } from '@/platform/display';
 
 export const GLIDE_TIME = 300;
 
-/** A number that glides to each new target, or jumps for who wants no motion. */
+/** An animated value that follows `target`, without animation when reduced motion is on. */
 export function useGlide(target: number, start = target) {
   const value = useSharedValue(start);
   const isStill = useReducedMotion();

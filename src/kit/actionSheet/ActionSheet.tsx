@@ -6,7 +6,7 @@ import { Text } from '@/platform/text';
 
 type Props = {
   intro?: string;
-  /** Room around the block, unless this is false. */
+  /** Default: true. */
   modPadding?: boolean;
   primaryButtonLabel?: string;
   primaryButtonA11yLabel?: string;
@@ -18,7 +18,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A question with two answers, such as a modal asks. */
+/** A question with two buttons, for use in a modal. */
 export function ActionSheet({ modPadding = true, maxFontSizeMultiplier, ...props }: Props) {
   const text = useThemeAwareObject(ksUiTheme.textStyles);
   const textProps = { maxFontSizeMultiplier };

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { SecondAlert } from './second';
 
-test('an alert says what happened and what to do about it, and asks its owner to close it', () => {
+test('an alert shows its texts and actions, and calls its close handler', () => {
   const retry = jest.fn();
   const close = jest.fn();
   render(

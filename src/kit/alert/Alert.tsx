@@ -18,30 +18,30 @@ const { colorsRaw, spacing, textStyles } = ksUiTheme;
 export type AlertProps = {
   variant?: keyof ReturnType<typeof alertLooks>;
   title?: string;
-  /** What screen readers say of the title. */
+  /** The title's accessibility label. */
   accessibilityLabel?: string;
   titleProps?: Omit<MarkProps, 'children'>;
   subtitle?: string;
-  /** Free content under the texts. */
+  /** Custom content below the texts. */
   subSection?: ReactNode;
   buttonProps?: ButtonProps;
   linkProps?: LinkProps;
-  /** For the room around the button and around the link. */
+  /** Styles for the wrappers of the button and the link. */
   buttonWrapperStyles?: StyleProp<ViewStyle>;
-  /** In place of the icon of the variant, or of its colour alone. */
+  /** Overrides the variant's icon, or only its colour. */
   iconProps?: { name?: IconName; color?: ColorValue };
   modShadow?: boolean;
-  /** The message without its box. */
+  /** Without border and background. */
   modNaked?: boolean;
   wrapperStyle?: StyleProp<ViewStyle>;
   boxStyle?: StyleProp<ViewStyle>;
-  /** Adds a close button. The alert goes when its owner no longer draws it. */
+  /** Adds a close button. The parent must remove the alert. */
   onPressClose?: () => void;
   closeA11yLabel?: string;
   testID?: string;
 };
 
-/** A message of the app: what went wrong or well, and what can be done about it. */
+/** An error, warning or success message, with optional actions. */
 export function Alert({ variant = 'error', title, subtitle, modNaked, testID, ...props }: AlertProps) {
   const { buttonProps, linkProps, iconProps, onPressClose } = props;
   const { icon, iconColor, ...box } = useThemeAwareObject(alertLooks)[variant];

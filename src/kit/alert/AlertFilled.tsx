@@ -10,11 +10,11 @@ import { NoticeBox } from './NoticeBox';
 export type AlertFilledProps = {
   variant?: keyof ReturnType<typeof filledLooks>;
   title?: string;
-  /** The message: a text, or texts with links in them. */
+  /** A string, or text nodes with inline links. */
   children?: ReactNode;
 };
 
-/** A message on a tint of its colour. */
+/** An alert with a tinted background. */
 export function AlertFilled({ variant = 'success', title, children }: AlertFilledProps) {
   const { icon, iconColor, ...box } = useThemeAwareObject(filledLooks)[variant];
   const { paragraph, fontMedium } = useThemeAwareObject(ksUiTheme.textStyles);

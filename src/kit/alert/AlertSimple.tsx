@@ -13,7 +13,7 @@ export type AlertSimpleProps = {
   testID?: string;
 };
 
-/** A hint of one line. */
+/** A one-line hint. */
 export function AlertSimple({
   title,
   icon = { name: 'hand-hint', color: 'ks-info-text-color' },

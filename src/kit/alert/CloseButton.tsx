@@ -13,7 +13,7 @@ type Props = {
   testID?: string;
 };
 
-/** A small cross with room for a finger around it. */
+/** A small close icon with a full-size touch target. */
 export function CloseButton({ onPress, label, icon = 'close', color, style, testID }: Props) {
   const { t } = useTranslation();
   return (

@@ -5,7 +5,7 @@ import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 type Props = {
   icon?: ReactNode;
-  /** Stands in the upper right corner. */
+  /** Rendered in the top right corner. */
   closeButton?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -13,7 +13,7 @@ type Props = {
 
 /** A bordered box with an icon before its texts. */
 export function NoticeBox({ icon, closeButton, style, children }: Props) {
-  // Beside an icon of this size a long word would no longer fit.
+  // With large text, long words don't fit beside the icon.
   const isTextLarge = useFontSizeMultiplier() >= 2;
   return (
     <View style={[styles.box, isTextLarge && styles.column, style]}>

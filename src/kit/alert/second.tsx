@@ -6,7 +6,7 @@ import { Alert, type AlertProps } from './Alert';
 
 type Props = Omit<AlertProps, 'modShadow' | 'boxStyle' | 'closeA11yLabel'> & { modHideShadow?: boolean };
 
-/** An alert that throws a shadow, and that without its box starts at the edge. */
+/** Adds a shadow, and removes the inset of a naked alert. */
 export function SecondAlert({ modHideShadow, modNaked, buttonProps, ...props }: Props) {
   const accessibilityHint = useExternalHint(buttonProps ?? {});
   return (

@@ -36,13 +36,13 @@ export type KsUiBadgeProps = {
   size?: keyof typeof sizes;
   iconSize?: keyof typeof iconSizes;
   icon?: IconName;
-  /** Drawn in place of `icon`. */
+  /** Replaces `icon`. */
   iconComponent?: IconElement;
   text?: string;
   border?: boolean;
   backgroundColor?: ColorValue;
   badgeStyle?: StyleProp<ViewStyle>;
-  /** Drawn over the upper right corner. */
+  /** Overlays the top right corner. */
   notificationIconComponent?: IconElement;
   testID?: string;
 };

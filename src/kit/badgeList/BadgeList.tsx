@@ -13,7 +13,7 @@ const overlaps = {
   large: spacing['ks-spacing-small'],
 };
 
-/** Badges that each lie partly over the one before. */
+/** A row of overlapping badges. */
 export const BadgeList = ({ badges, testID }: { badges: KsUiBadgeProps[]; testID?: string }) => (
   <View style={styles.row} {...tID('badge-list', { testID })}>
     {badges.map((badge, index) => (

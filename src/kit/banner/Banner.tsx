@@ -10,13 +10,13 @@ import { tID } from '@/shared/testId';
 type Props = {
   variant?: keyof ReturnType<typeof bannerLooks>;
   body?: string;
-  /** What screen readers say of the text. */
+  /** The text's accessibility label. */
   accessibilityLabel?: string;
   onPressClose?: () => void;
   testID?: string;
 };
 
-/** A tip on a tint of its colour. */
+/** A tip with a tinted background. */
 export function Banner({ variant = 'default', body, accessibilityLabel, onPressClose, testID }: Props) {
   const { color, backgroundColor } = useThemeAwareObject(bannerLooks)[variant];
   const hyphen = useHyphen();
@@ -34,7 +34,7 @@ export function Banner({ variant = 'default', body, accessibilityLabel, onPressC
   );
 }
 
-/** Also for the toasts that look like one. */
+/** Shared with the banner-style toasts. */
 export const bannerLooks = ({ themeAwareColors: colors }: ThemeAwareInput) => ({
   default: { color: colors['ks-action-color'], backgroundColor: colors['ks-action-color-10'] },
   warning: { color: colors['ks-warning-text-color'], backgroundColor: colors['ks-warning-fg-color'] },

@@ -9,7 +9,7 @@ test.each([
   ['qrcode', '', false],
   ['pdf417', '123', false],
   ['constructor', '123', false],
-])('%s with "%s" is drawn: %s', (bcid, text, isDrawn) => {
+])('%s with "%s" is rendered: %s', (bcid, text, isDrawn) => {
   render(<BwipjsRenderer bcid={bcid} text={text} />);
   expect(screen.toJSON() !== null).toBe(isDrawn);
 });

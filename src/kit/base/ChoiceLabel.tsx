@@ -5,7 +5,7 @@ import { Text } from '@/platform/text';
 
 import { useHyphen } from './useHyphen';
 
-/** What stands beside a checkbox or radio. */
+/** The label beside a checkbox or radio. */
 export function ChoiceLabel({ modDisabled, children, ...props }: TextProps & { modDisabled?: boolean }) {
   const colors = useKsUiContext().themeAwareColors;
   const { fontRegular } = useThemeAwareObject(ksUiTheme.textStyles);

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useKsUiContext } from '@/kit/context';
 
-/** The ring that shows around a control while it is pressed or has the focus. It takes no room of its own. */
+/** The outline of a pressed or focused control. It doesn't affect layout. */
 export function FocusRing({ isOn, style, ...props }: ViewProps & { isOn: boolean }) {
   const colors = useKsUiContext().themeAwareColors;
   const borderColor = isOn ? colors['ks-input-focus-outline-color'] : 'transparent';

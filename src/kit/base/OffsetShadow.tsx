@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useKsUiContext } from '@/kit/context';
 
-/** The hard shadow of a box. Draw it before the box, in a view of the box's size. */
+/** A box's hard shadow. Render it before the box, in a view of the same size. */
 export function OffsetShadow() {
   const backgroundColor = useKsUiContext().themeAwareColors['ks-text-color'];
   return <View style={[styles.shadow, { backgroundColor }]} />;

@@ -9,7 +9,7 @@ import type { PressableProps } from './pressableProps';
 export type { PressableProps };
 
 const TOUCH_SIZE = 44;
-/** How far a control's touch area reaches beyond each of two sides. */
+/** The hit slop per side that extends a control to the minimum touch target. */
 const reach = (size: number) => Math.max(0, TOUCH_SIZE - size) / 2;
 
 export function Pressable({ hint, onLayout, ...props }: PressableProps) {

@@ -6,10 +6,9 @@ import { pressByKey } from './pressByKey';
 
 export type { PressableProps };
 
-/** The browser's body of the pressable. */
 export function Pressable({ hint, children, 'aria-selected': isSelected, ...props }: PressableProps) {
   const { hintProps, hintText } = useHint(hint);
-  // Only tabs and options can be selected in a browser; a button or link can be the current one.
+  // Browsers allow `aria-selected` only on tabs and options; a button or link gets `aria-current`.
   const isOption = props.role === 'tab' || props.role === 'option';
   const selection = isOption ? { 'aria-selected': isSelected } : { 'aria-current': isSelected };
   return (

@@ -1,8 +1,8 @@
 import { type Role, StyleSheet, View } from 'react-native';
 
 /**
- * What screen readers say of a text that is drawn in pieces, or that they would misread. It shows nothing and
- * stands before the drawn text, which is `aria-hidden`, in a view of that text's size.
+ * Screen-reader text for content that is rendered in pieces or would be misread. It is invisible. Place it before the
+ * visible, `aria-hidden` text, in a view of that text's size.
  */
 export const Spoken = ({ role, children }: { role?: Role; children: string }) => (
   <View accessible role={role} aria-label={children} style={styles.frame} />

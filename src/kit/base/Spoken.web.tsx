@@ -2,7 +2,7 @@ import { type Role, StyleSheet } from 'react-native';
 
 import { Text } from '@/platform/text';
 
-/** A browser allows no label on a plain text, but reads a text that is too small to see. */
+/** Browsers allow no label on plain text, so this renders visually hidden text. */
 export const Spoken = ({ role, children }: { role?: Role; children: string }) => (
   <Text role={role} style={styles.unseen}>
     {children}

@@ -4,7 +4,7 @@ import { Text } from '@/platform/text';
 
 import { Spoken } from './Spoken';
 
-/** A text that screen readers read otherwise than it is drawn. With a label, links in it can't be reached. */
+/** A text with a separate screen-reader label. With a label, screen readers can't reach links inside it. */
 export function SpokenText({ label, ...props }: TextProps & { label?: string }) {
   const isSpoken = !!label && label !== props.children;
   return (

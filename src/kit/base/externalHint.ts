@@ -5,7 +5,7 @@ type Props = { icon?: IconName; accessibilityHint?: string };
 
 const lacksHint = ({ icon, accessibilityHint }: Props) => icon === 'external' && !accessibilityHint;
 
-/** Screen readers can't see the icon that says "this leads out of the app". */
+/** Screen readers can't see the external-link icon, so it needs a hint. */
 export function warnWithoutHint(props: Props) {
   if (lacksHint(props)) {
     // eslint-disable-next-line no-console -- meant for developers, and the logger prints only errors
@@ -13,7 +13,7 @@ export function warnWithoutHint(props: Props) {
   }
 }
 
-/** The hint of a control whose icon may say that it leads out of the app. */
+/** The accessibility hint of a control that may have the external-link icon. */
 export function useExternalHint(props: Props) {
   const { t } = useTranslation();
   return lacksHint(props) ? t('general.opensExternal') : props.accessibilityHint;

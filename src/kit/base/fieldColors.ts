@@ -3,7 +3,7 @@ import { useKsUiContext } from '@/kit/context';
 export type FieldState = { modError?: boolean; modSuccess?: boolean; modDisabled?: boolean };
 export type ChoiceState = FieldState & { checked?: boolean };
 
-/** Ground and border of an input in a state; disabled goes before success, success before error. */
+/** An input's background and border colours. Precedence: disabled, success, error. */
 export function useFieldColors({ modError, modSuccess, modDisabled }: FieldState) {
   const colors = useKsUiContext().themeAwareColors;
   if (modDisabled) {

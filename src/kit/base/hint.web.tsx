@@ -2,7 +2,7 @@ import { useId } from 'react';
 
 import { Text } from '@/platform/text';
 
-/** A browser knows no hints: there a hidden text describes the control. */
+/** Browsers have no accessibility hints, so a hidden text describes the control. */
 export function useHint(hint?: string) {
   const id = useId();
   if (!hint) return { hintProps: {}, hintText: null };

@@ -1,5 +1,5 @@
 import { hyphenateSync } from 'hyphen/nl';
 
-/** A text with invisible marks where its long Dutch words may break. Anything but a text stays what it is. */
+/** Inserts soft hyphens into long Dutch words. Values other than strings are returned unchanged. */
 export const hyphen = <Value>(value: Value, minWordLength = 8) =>
   typeof value === 'string' ? hyphenateSync(value, { minWordLength }) : value;

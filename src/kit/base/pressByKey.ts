@@ -1,2 +1,2 @@
-/** On a phone the system presses for a keyboard. */
+/** Phones handle keyboard presses natively. */
 export const pressByKey = {};

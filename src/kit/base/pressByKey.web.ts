@@ -1,6 +1,9 @@
 import type { KeyboardEvent } from 'react';
 
-/** The library presses buttons by key. This does the same for links (Enter) and for boxes, radios, switches and tabs (space). */
+/**
+ * react-native-web handles keys only for buttons. This adds Enter for links, and Space for checkboxes, radios, switches
+ * and tabs.
+ */
 export const pressByKey = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const control = event.currentTarget;

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { PressableProps as NativeProps, View } from 'react-native';
 
 export type PressableProps = NativeProps & {
-  /** What happens on a press, where the label doesn't tell. */
+  /** An accessibility hint, for when the label doesn't describe the action. */
   hint?: string;
   ref?: Ref<View>;
 };

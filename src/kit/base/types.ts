@@ -1,6 +1,6 @@
 import type { Role } from 'react-native';
 
-/** What screen readers say of a component. A label starts with the visible text. */
+/** A component's accessibility props. A label starts with the visible text. */
 export type Announced = {
   accessibilityLabel?: string;
   accessibilityHint?: string;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { UiLogger } from './UiLogger';
 
-/** Runs what a press asks for. Where that takes a while, it doesn't run twice at once, and a failure is logged. */
+/** Wraps a press handler: ignores presses while an async handler is pending, and logs its failure. */
 export function useAction(action?: () => unknown) {
   const [isBusy, setIsBusy] = useState(false);
   const run = () => {

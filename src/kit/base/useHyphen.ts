@@ -2,7 +2,7 @@ import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 import { hyphen } from './hyphen';
 
-/** In large text a long word may be wider than the phone: then it may break by syllable. */
+/** Hyphenates when the text is large, because a long word may then be wider than the screen. */
 export function useHyphen() {
   const isTextLarge = useIsTextLarge();
   return <Value>(value: Value) => (isTextLarge ? hyphen(value) : value);

@@ -11,7 +11,7 @@ import { useReducedMotion } from '@/platform/display';
 
 type Pulse = { from: number; to: number; duration: number; isOn?: boolean };
 
-/** For an animated view: an opacity that swings between two values. */
+/** An animated opacity that pulses between two values. */
 export function usePulse({ from, to, duration, isOn = true }: Pulse) {
   const opacity = useSharedValue(from);
   const isMoving = !useReducedMotion() && isOn;

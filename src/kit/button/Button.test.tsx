@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Button } from './Button';
 
-test('a busy button says so and still answers presses, a disabled one ignores them', () => {
+test('a loading button is marked busy and still handles presses, a disabled one ignores them', () => {
   const onPress = jest.fn();
   const props = { onPress, accessibilityLabel: 'Bewaar de afspraak', children: 'Bewaar' };
 

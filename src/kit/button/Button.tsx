@@ -21,7 +21,7 @@ export type ButtonProps = Announced &
   Pick<PressableProps, 'onPress' | 'ref'> & {
     children?: ReactNode;
     variant?: ButtonVariant;
-    /** A loading button still answers presses: what they do is the caller's choice. */
+    /** A loading button still calls `onPress`. */
     status?: ButtonStatus;
     icon?: IconName;
     iconPosition?: 'before' | 'after';
@@ -33,7 +33,7 @@ export type ButtonProps = Announced &
     modWide?: boolean;
     modBlock?: boolean;
     modLarge?: boolean;
-    /** A square; with `modMessageHidden` it holds the icon alone. */
+    /** A square button; with `modMessageHidden` it shows only the icon. */
     modIconOnly?: boolean;
     modMessageHidden?: boolean;
     modEllipse?: boolean;

@@ -15,7 +15,7 @@ const borderWidths = { primary: 0, secondary: 2, tertiary: 1, naked: 0 };
 
 function sidePadding({ isLoading, isTextLarge, modNarrow, modWide, modIconOnly }: Props) {
   if (modIconOnly) return 0;
-  // Large text needs the room itself.
+  // Large text needs the width.
   if (isLoading) return isTextLarge ? 10 : 40;
   if (modWide) return 60;
   return modNarrow ? 10 : 20;

@@ -16,7 +16,7 @@ const { colorsRaw, form, spacing } = ksUiTheme;
 type ByDay<Mark> = Readonly<Record<string, Mark>>;
 
 export type CalendarProps = CalendarTexts & {
-  /** The month on view, January being 0. The calendar follows a change. */
+  /** The displayed month, 0 for January. The calendar follows changes. */
   month?: number;
   year?: number;
   active?: Date;
@@ -25,14 +25,14 @@ export type CalendarProps = CalendarTexts & {
   bullets?: ByDay<Bullets>;
   /** The former name of `bullets`. */
   badges?: ByDay<Bullets>;
-  /** An icon at the corner of a day, by day. */
+  /** An icon in the corner of a day, keyed by day. */
   notificationIconComponents?: ByDay<DayMarks['notificationIcon']>;
   onChange?: (date: Date, marks: Pick<DayMarks, 'isActive' | 'isHighlighted' | 'isToday'>) => void;
-  /** The citizen looks at another month. */
+  /** Called when the displayed month changes. */
   onViewChange?: (view: MonthView) => void;
 };
 
-/** A month with marked days. Which day is chosen is up to the caller. */
+/** A month with marked days. The caller controls the selected day. */
 export function Calendar(props: CalendarProps) {
   const { active, highlighted = [], bullets = {}, badges = {}, notificationIconComponents } = props;
   const texts = useCalendarTexts(props);

@@ -17,11 +17,11 @@ type Props = {
   onViewChange: (view: MonthView) => void;
   years: Option<number>[];
   texts: Texts;
-  /** Shows at the month and at the year that there is something to choose. */
+  /** Shows dropdown icons beside the month and the year. */
   modIcons?: boolean;
 };
 
-/** The month on view between two arrows; month and year can also be chosen from a list. */
+/** The displayed month between two arrows, with pickers for month and year. */
 export function CalendarHeader({ view, onViewChange, years, texts, modIcons }: Props) {
   const move = (months: number) => onViewChange(moveByMonths(view, months));
   const choosers = [

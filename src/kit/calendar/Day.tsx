@@ -10,7 +10,7 @@ import type { Texts } from './calendarTexts';
 
 const { colorsRaw, textStyles, typography } = ksUiTheme;
 
-/** Coloured points under a day; screen readers read the labels. */
+/** Coloured dots under a day; screen readers read their labels. */
 export type Bullets = { colors: readonly string[]; labels?: readonly string[] };
 
 export type DayMarks = {

@@ -10,7 +10,7 @@ import { type MonthView, weeksInView } from './monthView';
 
 const { colorsRaw, textStyles, typography } = ksUiTheme;
 
-/** What two letters or digits take of a column in unscaled text. */
+/** The width of two letters or digits at the default font scale. */
 const TEXT_WIDTH = 22;
 
 type Props<Marks> = {
@@ -20,7 +20,7 @@ type Props<Marks> = {
   onPress: (date: Date, marks: Marks) => void;
 };
 
-/** The days of a month in weeks from Monday. Text grows as far as seven columns have room for it. */
+/** A month in weeks from Monday. The font scale is capped so that seven columns fit. */
 export function MonthGrid<Marks extends DayMarks>({ view, texts, marksOf, onPress }: Props<Marks>) {
   const { fontMedium } = useThemeAwareObject(textStyles);
   const [columnWidth, setColumnWidth] = useState(TEXT_WIDTH);

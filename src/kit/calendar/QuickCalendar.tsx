@@ -24,20 +24,20 @@ export type QuickCalendarProps = Omit<
 > & {
   minYear?: number;
   maxYear?: number;
-  /** What is chosen at first, and what the quick choices count from; otherwise this moment. */
+  /** The initial selection, and the base of the quick choices. Default: now. */
   initialDate?: Date;
-  /** Days that can't be chosen: the next free one is. */
+  /** Days that can't be selected; the next available day is selected instead. */
   excluded?: readonly Date[];
-  /** Quick choices, so many weeks ahead. */
+  /** Quick choices, in weeks ahead. */
   pills?: readonly { label: string; numberOfWeeks: number }[];
   buttonLabel?: string;
   accessibilityHintSubmitLabel?: string;
   accessibilityHintSubmitButton?: string;
-  /** The citizen confirms the chosen date. */
+  /** Called when the date is confirmed. */
   onChange?: (date: Date) => void;
 };
 
-/** A month in which the citizen chooses a day and confirms it. */
+/** A calendar with quick choices and a confirm button. */
 export function QuickCalendar(props: QuickCalendarProps) {
   const { initialDate, highlighted = [], excluded = [], pills = [], badges = {}, onViewChange } = props;
   const currentYear = new Date().getFullYear();

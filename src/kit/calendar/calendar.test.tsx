@@ -20,7 +20,7 @@ test.each([
   expect([weeks[0]![0]!, weeks.at(-1)![6]!].map(formatISODate)).toEqual([first, last]);
 });
 
-test('the month calendar reads its marks out, reports presses and moves by month', () => {
+test('the month calendar labels its marks, reports presses and changes month', () => {
   const onChange = jest.fn();
   const onViewChange = jest.fn();
   render(
@@ -46,7 +46,7 @@ test('the month calendar reads its marks out, reports presses and moves by month
   screen.getByRole('button', { name: '1 December 2024' });
 });
 
-test('the quick calendar keeps off excluded days and reports what is confirmed', () => {
+test('the quick calendar skips excluded days and reports the confirmed date', () => {
   const onChange = jest.fn();
   const onViewChange = jest.fn();
   const draw = () => (

@@ -2,9 +2,8 @@ import { useTranslation } from '@/i18n';
 import type { Option } from '@/platform/optionPicker';
 
 export type CalendarTexts = {
-  /** The twelve months as the citizen chooses and reads them. */
   translatedMonths?: readonly Option<number>[];
-  /** The headings of the columns, Monday first. */
+  /** The column headings, Monday first. */
   translatedDays?: readonly string[];
   accessibilityLabelPrevMonth?: string;
   accessibilityLabelNextMonth?: string;
@@ -32,7 +31,7 @@ const months = [
 
 const weekDays = ['Ma', 'Di', 'Wo', 'Do', 'Vr', 'Za', 'Zo'];
 
-/** The texts that a caller gave, with the calendar's own in place of what is missing. */
+/** Merges the caller's texts with the defaults. */
 export function useCalendarTexts(given: CalendarTexts) {
   const { t } = useTranslation();
   const monthsToChoose = given.translatedMonths ?? months;

@@ -1,6 +1,6 @@
 import { formatISODate } from '@/shared/dates';
 
-/** Tells of a day, given as "2025-03-05", whether it is the chosen one, a highlighted one and today. */
+/** Returns a function that tells whether a day ("2025-03-05") is selected, highlighted or today. */
 export function markDays(chosen: Date | undefined, highlighted: readonly (Date | string)[]) {
   const today = formatISODate(new Date());
   const chosenDay = chosen && formatISODate(chosen);

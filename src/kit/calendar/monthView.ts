@@ -11,7 +11,7 @@ export const monthOf = (date: Date): MonthView => ({ month: date.getMonth(), yea
 export const moveByMonths = ({ month, year }: MonthView, months: number) =>
   monthOf(new Date(year, month + months));
 
-/** Whole weeks from Monday, so also the days of the neighbouring months that stand in them. */
+/** Whole weeks from Monday, including days of the adjacent months. */
 export function weeksInView({ month, year }: MonthView) {
   const start = new Date(year, month);
   return eachWeekOfInterval({ start, end: endOfMonth(start) }).map((monday) =>
@@ -19,7 +19,7 @@ export function weeksInView({ month, year }: MonthView) {
   );
 }
 
-/** The years to choose from; the year on view is always among them. */
+/** The selectable years, always including the displayed one. */
 export function yearsToChoose({ from, to, onView }: { from: number; to: number; onView: number }) {
   const years = new Set([onView]);
   for (let year = from; year <= to; year++) years.add(year);

@@ -4,7 +4,9 @@ import { type MonthView, monthOf } from './monthView';
 
 type Followed = Partial<MonthView> & { chosen?: Date };
 
-/** The month on view: at first that of the chosen date, the given one or the current one. It follows their changes. */
+/**
+ * The displayed month: that of the selected date, else the given month, else the current one. It follows prop changes.
+ */
 export function useMonthOnView({ month, year, chosen }: Followed) {
   const [view, setView] = useState(() => {
     const start = monthOf(chosen ?? new Date());

@@ -14,7 +14,7 @@ type Props = {
   onPress?: () => void;
   accessibilityLabel?: string;
   accessibilityHint?: string;
-  /** Stands before the texts. */
+  /** Rendered before the texts. */
   prefix?: ReactNode;
   title?: string;
   body?: ReactNode;
@@ -24,7 +24,7 @@ type Props = {
   modHideChevron?: boolean;
 };
 
-/** A bordered row that opens something. */
+/** A bordered, pressable row. */
 export function Card({ title, prefix, body, footer, badgeList, ...props }: Props) {
   const colors = useKsUiContext().themeAwareColors;
   const text = useThemeAwareObject(ksUiTheme.textStyles);

@@ -12,19 +12,19 @@ type TileItem = { title: string; a11yLabel?: string; onPress?: () => void };
 
 type Props<Item> = {
   items?: Item[];
-  /** Draws an item; without it, items are info tiles. */
+  /** Without it, items render as info tiles. */
   itemRenderer?: (item: Item, index: number, items: Item[]) => ReactNode;
-  /** What an item is known by; its place, unless given. Items that come and go need it: see `TileCarousel`. */
+  /** Defaults to the index. Required when items are added or removed: see `TileCarousel`. */
   keyExtractor?: (item: Item, index: number) => string | number;
-  /** Leads to more of the same. */
+  /** A "show more" link. */
   link?: { content: ReactNode; a11yLabel?: string; role?: 'button' | 'link'; onPress?: () => void };
   linkPosition?: 'header' | 'footer';
-  /** For the row and the link, so that they stay in line. */
+  /** Applied to both the row and the link, to keep them aligned. */
   contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** A row of items that scrolls sideways. */
+/** A horizontally scrolling row of items. */
 export function Carousel<Item = TileItem>(props: Props<Item>) {
   const {
     items = [],
@@ -87,7 +87,7 @@ export function Carousel<Item = TileItem>(props: Props<Item>) {
   );
 }
 
-/** For rows that look like a carousel and are put together elsewhere. */
+/** For custom rows that should look like a carousel. */
 export const carouselStyles = StyleSheet.create({
   contentContainer: {
     alignItems: 'stretch',

@@ -16,7 +16,7 @@ export type CheckboxProps = ChoiceState & {
   label?: string;
   accessibilityLabel?: string;
   onPress?: PressableProps['onPress'];
-  /** Laid over the box: its size, corners and colours. */
+  /** Overrides the box's size, corners and colours. */
   checkboxStyles?: StyleProp<ViewStyle>;
   checkStyle?: StyleProp<TextStyle>;
   testID?: string;

@@ -9,7 +9,7 @@ export type CheckboxEntry = Omit<CheckboxProps, 'checkboxStyles' | 'checkStyle' 
 
 type Props = {
   checkboxes: CheckboxEntry[];
-  /** Each checkbox on a line of its own. */
+  /** One checkbox per line. */
   modBlock?: boolean;
   testID?: string;
 };

@@ -5,11 +5,11 @@ import type { Colors } from '@/theme';
 import { Checkbox, type CheckboxProps } from './Checkbox';
 
 type Props = Omit<CheckboxProps, 'checkboxStyles' | 'checkStyle'> & {
-  /** The box without its label. */
+  /** Hides the label. */
   modSingle?: boolean;
 };
 
-/** A checkbox whose states look different: a mistake outlines the box, a disabled box shows no check. */
+/** A checkbox with other state styles: an error outlines the box, and a disabled box shows no check mark. */
 export function SecondCheckbox({ label, modSingle, ...props }: Props) {
   const { check, ...box } = boxColors(props, useKsUiContext().themeAwareColors);
   return (

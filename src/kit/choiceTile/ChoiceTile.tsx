@@ -16,14 +16,14 @@ export type ChoiceTileProps = ChoiceState & {
   title?: string;
   info?: string;
   onPress?: PressableProps['onPress'];
-  /** Without it screen readers hear the title and the info. */
+  /** Defaults to the title and the info. */
   accessibilityLabel?: string;
   /** Without the coloured panel. */
   modSimple?: boolean;
   testID?: string;
 };
 
-/** A tile that is pressed as a whole to choose it. */
+/** A selectable tile; the whole tile is pressable. */
 function ChoiceTile({ role, ...props }: ChoiceTileProps & { role: 'radio' | 'checkbox' }) {
   const { title, info, checked = false, modSimple, testID } = props;
   const colors = useKsUiContext().themeAwareColors;
@@ -75,7 +75,7 @@ export const ChoiceTileCheckbox = (props: ChoiceTileProps) => <ChoiceTile {...pr
 const styles = StyleSheet.create({
   tile: { flexDirection: 'row', borderWidth: 1, borderRadius: 3 },
   simple: { columnGap: 16, paddingHorizontal: 16, paddingVertical: 24 },
-  // The border grows inwards, so that the content keeps its place.
+  // The border grows inwards, so that the content doesn't shift.
   simpleChecked: { borderWidth: 2, paddingHorizontal: 15, paddingVertical: 23 },
   panel: {
     justifyContent: 'center',

@@ -17,7 +17,7 @@ type Props = {
   testID?: string;
 };
 
-/** The round or square box of a tile. On the coloured panel a chosen one is white-rimmed. */
+/** A tile's radio or checkbox mark. On the coloured panel a selected one has a white border. */
 export function TileMark({ role, checked, modSimple, tint, color, testID }: Props) {
   const action = useKsUiContext().themeAwareColors['ks-action-color'];
   const multiplier = useFontSizeMultiplier();

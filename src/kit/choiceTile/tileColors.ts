@@ -4,7 +4,7 @@ import type { Colors } from '@/theme';
 
 const { colorsRaw } = ksUiTheme;
 
-/** `main` draws the border and the panel, `tint` the ground behind the text, `mark` the sign of a choice. */
+/** `main` colours the border and the panel, `tint` the text's background, `mark` the selection mark. */
 export function tileColors({ checked, modError, modSuccess, modDisabled }: ChoiceState, colors: Colors) {
   if (modDisabled) return { main: colorsRaw['ks-mischka'], tint: '#f4f5f7', mark: 'transparent' };
   if (modSuccess) return { main: colorsRaw['ks-limeade'], tint: '#f7fae5', mark: colorsRaw['ks-limeade'] };

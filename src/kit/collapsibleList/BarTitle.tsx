@@ -11,16 +11,16 @@ type Props = {
   accessibilityLabel?: string;
   offset: SharedValue<number>;
   headerHeight: number;
-  /** Shows it wherever the list stands. */
+  /** Shows the title regardless of the scroll position. */
   isAlwaysShown?: boolean;
 };
 
-/** The title in the top bar, for when the page's own header has scrolled away. */
+/** The top bar title that appears once the page header has scrolled away. */
 export function BarTitle({ children, accessibilityLabel, offset, headerHeight, isAlwaysShown }: Props) {
   const isTextLarge = useIsTextLarge();
   const fade = useAnimatedStyle(() => {
     const opacity = isAlwaysShown ? 1 : collapse(offset.get(), headerHeight).titleOpacity;
-    // Phones read no title that can't be seen; a browser needs to hear that it is hidden.
+    // Phones skip a transparent title by themselves; browsers need `aria-hidden`.
     return { opacity, ...{ visibility: opacity ? 'visible' : 'hidden' } };
   });
   return (

@@ -16,19 +16,19 @@ export type CollapsibleListProps<Item> = Omit<ListProps<Item>, OwnListProps> &
   CollapsingHeaderProps & {
     /** Scrolls away with the list. */
     headerComponent?: ReactNode;
-    /** Rises with the header and stays at the top of the page. */
+    /** Scrolls with the header, then sticks to the top. */
     stickyComponent?: ReactNode;
-    /** Takes the place of the list. */
+    /** Replaces the list. */
     errorComponent?: ReactNode;
     /** Shows the title in the top bar from the start. */
     isTitleAlwaysShown?: boolean;
     containerStyle?: StyleProp<ViewStyle>;
-    /** Its top padding stands between the header and the first row. */
+    /** Its top padding is the gap between the header and the first row. */
     contentContainerStyle?: StyleProp<ViewStyle>;
     ListHeaderComponent?: ReactElement | null;
   };
 
-/** A page with a large header over a list. */
+/** A list with a large header that scrolls away. */
 export function CollapsibleList<Item>(props: CollapsibleListProps<Item>) {
   const { headerComponent, stickyComponent, errorComponent, headerTitle, headerA11yLabel, ...others } = props;
   const { isTitleAlwaysShown, containerStyle, contentContainerStyle, ListHeaderComponent, ...list } = others;
@@ -44,7 +44,7 @@ export function CollapsibleList<Item>(props: CollapsibleListProps<Item>) {
   });
   const [barHeight, setBarHeight] = useState(0);
   const barPlace = useAnimatedStyle(() => ({
-    // Nobody knows yet where it belongs.
+    // Hidden until the header has been measured.
     opacity: headerHeight === undefined ? 0 : 1,
     transform: [{ translateY: collapse(offset.get(), headerHeight ?? 0).barTop }],
   }));

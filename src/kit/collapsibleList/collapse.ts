@@ -1,6 +1,6 @@
 /**
- * What follows a list that scrolls with its header: the bar below the header stops at the top of the page, and the
- * title in the top bar shows while the header leaves. A header without height has left already.
+ * Derives two values from the scroll offset: the position of the sticky bar, which stops at the top, and the opacity of
+ * the top bar title, which fades in as the header leaves. A header without height counts as scrolled away.
  */
 export function collapse(offset: number, headerHeight: number) {
   'worklet';

@@ -2,7 +2,7 @@ import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 
 import { CollapsibleList, type CollapsibleListProps } from './CollapsibleList';
 
-/** On its side a phone shows too little of the header for a title. */
+/** In landscape too little of the header is visible, so the top bar always shows the title. */
 export const SecondCollapsibleList = <Item,>(props: CollapsibleListProps<Item>) => (
   <CollapsibleList isTitleAlwaysShown={useIsLandscape()} {...props} />
 );

@@ -13,12 +13,12 @@ export type CollapsingHeaderProps = {
 
 type Options = CollapsingHeaderProps & {
   hasHeader: boolean;
-  /** Each new list stands at its top. */
+  /** A change resets the offset, because a remounted list starts at the top. */
   isListShown: boolean;
   isTitleAlwaysShown?: boolean;
 };
 
-/** Follows how far the header of a list has scrolled away, and puts the title in the screen's top bar. */
+/** Tracks how far a list's header has scrolled away, and sets the title in the screen's top bar. */
 export function useCollapsingHeader(options: Options) {
   const { headerTitle, headerA11yLabel, hasHeader, isListShown, isTitleAlwaysShown } = options;
   const navigation = use(NavigationContext);

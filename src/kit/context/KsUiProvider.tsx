@@ -16,7 +16,7 @@ type KsUiValue = {
 
 export type KsUiContextValue = KsUiValue & { themeAwareColors: Colors };
 
-/** What a style factory works with. */
+/** The argument of a style factory. */
 export type ThemeAwareInput = Pick<KsUiContextValue, 'colors' | 'tenant' | 'themeAwareColors'>;
 
 const defaultValue: KsUiValue = {
@@ -28,14 +28,14 @@ const withColors = (value: KsUiValue) => ({ ...value, themeAwareColors: themeAwa
 
 const KsUiContext = createContext<KsUiContextValue>(withColors(defaultValue));
 
-/** Gives the kit's components the tenant, its colours and its icon font. */
+/** Provides the tenant, its colours and its icon font to the kit. */
 export function KsUiProvider({ value = defaultValue, children }: { value?: KsUiValue; children: ReactNode }) {
   return <KsUiContext value={withColors(value)}>{children}</KsUiContext>;
 }
 
 export const useKsUiContext = () => useContext(KsUiContext);
 
-/** The styles that a factory makes for the current tenant. Define the factory outside the component. */
+/** Creates styles for the current tenant. Define the factory outside the component. */
 export function useThemeAwareObject<Styles>(factory: (theme: ThemeAwareInput) => Styles) {
   const { colors, tenant, themeAwareColors } = useKsUiContext();
   return factory({ colors, tenant, themeAwareColors });

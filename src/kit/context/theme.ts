@@ -13,13 +13,13 @@ export const isKestria = (tenant?: string) => tenant?.toLowerCase() === kestria;
 
 const fonts = (tenant?: string) => (isKestria(tenant) ? kestriaArtSans : sourceSansPro);
 
-/** The design tokens for components that draw in the colours and fonts of their context. */
+/** The design tokens for the kit's components. */
 export const ksUiTheme = {
   boxShadow: makeBoxShadow(colorsRaw['ks-science-blue']),
   breakpoints,
-  /** The colours by role, in the brand colours of a context. */
+  /** The semantic colours for a context's brand colours. */
   themeAwareColors: ({ colors }: Brand) => makeColors({ ...colors, errorIcon: colorsRaw['ks-valencia-red'] }),
-  /** The text colour that reads on a colour. */
+  /** A readable text colour for use on a background colour. */
   colorsContrast: contrast,
   colorsRaw,
   column,

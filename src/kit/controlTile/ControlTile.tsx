@@ -15,9 +15,9 @@ const { colorsRaw, spacing, textStyles } = ksUiTheme;
 type TileProps = {
   title?: string;
   subtitle?: string;
-  /** May hold controls of its own: that is why only the box or circle answers a press. */
+  /** May contain controls, which is why only the checkbox or radio is pressable. */
   footer?: ReactNode;
-  /** "px" gives a thin border to a tile that needs no attention. */
+  /** "px" gives the tile a thin border in its default state. */
   borderWidth?: 'default' | 'px' | number;
   testID?: string;
 };

@@ -12,14 +12,14 @@ export type DateFieldProps = Omit<
   'value' | 'modBorderLeftRadius' | 'modBorderRightRadius'
 > & {
   inputDate?: Date | null;
-  /** Of the calendar button; it names the field too. */
+  /** The label of both the calendar button and the field. */
   accessibilityLabel?: string;
   /** A tinted calendar button. */
   modAddonAlt?: boolean;
   iconSize?: number;
 };
 
-/** Shows a date and, at its end, a calendar button. Both open what the date is chosen with. */
+/** A date with a calendar button. Pressing either opens the picker. */
 export function DateField({
   inputDate,
   onOpen,

@@ -8,13 +8,13 @@ import { DateField, type DateFieldProps } from './DateField';
 export type DatePickerProps = DateFieldProps &
   Pick<DateTimePickerProps, 'minimumDate' | 'maximumDate'> &
   Pick<ModalProps, 'closeLabel' | 'closeAccessibilityLabel'> & {
-    /** What the picker starts with while no date is chosen; otherwise today. */
+    /** The picker's initial date while none is selected. Default: today. */
     initialDate?: Date;
-    /** A wheel or calendar in the page reports each move. */
+    /** An inline picker calls this on every change. */
     setInputDate?: (date: Date) => void;
   };
 
-/** A date, chosen with the phone's own picker. */
+/** A date field with the native picker. */
 export function DatePicker({
   initialDate,
   setInputDate,

@@ -11,7 +11,7 @@ import type { DatePickerProps } from './DatePicker';
 type Props = Omit<DatePickerProps, 'minimumDate' | 'maximumDate'> &
   Pick<QuickCalendarProps, 'pills' | 'excluded' | 'minYear' | 'maxYear'>;
 
-/** A date, chosen with the kit's own calendar and its quick choices. */
+/** A date field with the kit's calendar and its quick choices. */
 export function QuickDatePicker({
   initialDate,
   setInputDate,

@@ -24,7 +24,7 @@ function draw({ isDialog, isDisabled }: { isDialog: boolean; isDisabled?: boolea
   );
 }
 
-test('a dialog closes with each report; only a pick reaches the owner', () => {
+test('a dialog closes on every event; only a selection is reported', () => {
   draw({ isDialog: true });
   screen.getByDisplayValue('05/03/2025');
   expect(picker()).toBeNull();
@@ -40,7 +40,7 @@ test('a dialog closes with each report; only a pick reaches the owner', () => {
   expect(setInputDate).toHaveBeenCalledWith(new Date(2025, 2, 6));
 });
 
-test('a picker in the page reports each move and stays', () => {
+test('an inline picker reports every change and stays open', () => {
   draw({ isDialog: false });
   openPicker();
   fireEvent(picker()!, 'change', { type: 'set' }, new Date(2025, 2, 6));

@@ -2,7 +2,7 @@ import type { InputFieldProps } from '@/kit/input/InputField';
 
 type OnFocus = InputFieldProps['onFocus'];
 
-/** Properties with which a field opens something when it takes the focus. */
+/** Props that make a field open its picker on focus. */
 export const opensWith = (open: (() => void) | undefined, onFocus: OnFocus): { onFocus: OnFocus } => ({
   onFocus: (event) => {
     open?.();

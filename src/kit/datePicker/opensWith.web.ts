@@ -1,8 +1,8 @@
 import type { InputFieldProps } from '@/kit/input/InputField';
 
 /**
- * In a browser a field opens something when it is pressed, or with Enter: somebody who passes by keyboard only wants
- * to go on, and what closes gives the focus back.
+ * In a browser the picker opens on a press or Enter, not on focus: tabbing through must not open it, and closing it
+ * returns the focus to the field.
  */
 export const opensWith = (open: (() => void) | undefined, onFocus: InputFieldProps['onFocus']) => ({
   onFocus,

@@ -8,7 +8,7 @@ const { colorsRaw, spacing } = ksUiTheme;
 
 export type DividerProps = {
   style?: 'solid' | 'diagonal-stripes';
-  /** Room above and below. */
+  /** The margin above and below. */
   verticalSpacing?: SpacingSize;
   diagonalStripesWidth?: number;
   testID?: string;

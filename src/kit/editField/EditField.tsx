@@ -14,24 +14,24 @@ export type EditFieldProps = Pick<
   'ref' | 'value' | 'onChangeText' | 'onBlur' | 'onSubmitEditing' | 'testID'
 > & {
   title?: string;
-  /** Stands after the title, such as "(verplicht)". */
+  /** Shown after the title, such as "(verplicht)". */
   optionalTitle?: string;
-  /** Read instead of the two titles. */
+  /** Screen readers read this instead of the two titles. */
   a11yLabel?: string;
-  /** A text shows under the field. */
+  /** When it is a string, it is shown below the field. */
   modError?: string | boolean;
   modDisabled?: boolean;
   modCompact?: boolean;
-  /** An input at all times. */
+  /** Always in edit mode. */
   modEditing?: boolean;
-  /** An input from the start as long as there is no value. */
+  /** Starts in edit mode when there is no value. */
   modFirstOnFocus?: boolean;
-  /** Without a value an empty box shows. */
+  /** Shows an empty box when there is no value. */
   modEmptyBox?: boolean;
   alignItems?: ViewStyle['alignItems'];
 };
 
-/** A value that becomes an input when it is pressed, until the input loses the focus. */
+/** A value that turns into an input when pressed, until the input loses focus. */
 export function EditField({ ref, ...props }: EditFieldProps) {
   const { title, optionalTitle, value = '', modError, testID } = props;
   const label = props.a11yLabel ?? [title, optionalTitle].filter(Boolean).join(' ');

@@ -6,7 +6,7 @@ import { tID } from '@/shared/testId';
 
 type Props = { title?: string; optionalTitle?: string; testID?: string };
 
-/** Screen readers skip it: the control below it says the same. */
+/** Hidden from screen readers: the control below has the same label. */
 export function EditFieldTitle({ title, optionalTitle, testID }: Props) {
   const text = useThemeAwareObject(ksUiTheme.textStyles);
   return (

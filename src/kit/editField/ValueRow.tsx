@@ -13,7 +13,7 @@ import { EditFieldTitle } from './EditFieldTitle';
 
 type Props = Omit<EditFieldProps, 'ref'> & { label: string; onPress: () => void };
 
-/** The value as it reads, with a pencil. */
+/** The read-only value with an edit icon. */
 export function ValueRow(props: Props) {
   const { title, optionalTitle, value, label, modDisabled, modCompact, testID } = props;
   const action = useKsUiContext().themeAwareColors['ks-action-color'];

@@ -11,7 +11,7 @@ type Props = Omit<EditFieldProps, 'ref' | `mod${string}`> & {
   textInputRef?: EditFieldProps['ref'];
 };
 
-/** The same field under other names; without a value it shows an empty box. */
+/** `EditField` with other prop names. It shows an empty box when there is no value. */
 export const EditInputField = ({
   modError,
   errorMessage,

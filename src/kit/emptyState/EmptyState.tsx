@@ -6,21 +6,21 @@ import { ksUiTheme, useThemeAwareObject } from '@/kit/context';
 import { RichText } from '@/kit/richText/RichText';
 
 type Props = {
-  /** Shows in a circle. */
+  /** Shown in a circle. */
   illustration?: ReactNode;
   title?: string;
   body?: string;
-  /** What the button adds. */
+  /** The label of the add button. */
   actionText?: string;
   actionAccessibilityLabel?: string;
   onPress?: () => void;
   buttonVariant?: ButtonProps['variant'];
   containerStyle?: StyleProp<ViewStyle>;
-  /** More to do, under the button. */
+  /** Rendered below the button. */
   children?: ReactNode;
 };
 
-/** Stands where nothing was added yet. */
+/** The empty state of a list that the citizen can add to. */
 export function EmptyState({ buttonVariant = 'secondary', ...props }: Props) {
   const { illustration, title, body } = props;
   const { fontMedium } = useThemeAwareObject(ksUiTheme.textStyles);

@@ -7,7 +7,7 @@ import { FileList, type FileListProps, type FileListRow } from './FileList';
 type Props<Row extends FileListRow> = Omit<FileListProps<Row>, 'modAccentHeader' | 'containerStyles'> &
   CollapsingHeaderProps;
 
-/** The same list on a page whose title shows in the top bar once the list's header has scrolled away. */
+/** `FileList` with a title that appears in the top bar once the list's header has scrolled away. */
 export function CollapsibleFileList<Row extends FileListRow>({
   headerTitle,
   headerA11yLabel,

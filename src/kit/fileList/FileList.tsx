@@ -25,11 +25,11 @@ export type FileListProps<Row extends FileListRow> = {
   onPress: (row: Row) => void;
   isLoading?: boolean;
   isError?: boolean;
-  /** Takes the place of the list when it failed to load. */
+  /** Replaces the list when loading failed. */
   ListErrorComponent?: ReactNode;
   listEmptyComponent?: ReactNode;
   listHeaderComponent?: ReactNode;
-  /** The tenant's colour behind the header, unless this is false. */
+  /** Shows the tenant's colour behind the header. Default: true. */
   modAccentHeader?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   testID?: string;
@@ -37,16 +37,16 @@ export type FileListProps<Row extends FileListRow> = {
 
 type Props<Row extends FileListRow> = FileListProps<Row> &
   Pick<ListProps<unknown>, 'onOffset'> & {
-    /** The test id of the list, with which those of its rows start. */
+    /** The list's test id, and the prefix of its rows' ids. */
     id?: string;
-    /** The numbers in the test ids start anew in each section. */
+    /** Restarts the index in the test ids for each section. */
     modCountPerSection?: boolean;
-    /** Keeps rows and titles to the centred column of a wide screen. */
+    /** Limits rows and titles to the centred column on a wide screen. */
     modContained?: boolean;
     rowIndent?: number;
   };
 
-/** Rows to press in sections, whose titles stay in view while their rows scroll. */
+/** Pressable rows in sections with sticky titles. */
 export function FileList<Row extends FileListRow>(props: Props<Row>) {
   const { id = 'file-list', modAccentHeader = true, rowIndent = 0 } = props;
   const [isScrolled, setIsScrolled] = useState(false);
@@ -81,8 +81,8 @@ export function FileList<Row extends FileListRow>(props: Props<Row>) {
         renderItem={({ item, index, target }) => (
           <Frame>
             {typeof item === 'string' ? (
-              // The title that stays in view is a second one. A list that has rendered while hidden measures
-              // no header, and would pin it over that header until the first scroll.
+              // The sticky title is a copy. A list that rendered while hidden measures its header as 0, and would pin
+              // the copy over the header until the first scroll.
               (isScrolled || target !== 'StickyHeader') && (
                 <SectionBar
                   aria-hidden={target === 'StickyHeader'}

@@ -5,7 +5,6 @@ import { SectionTitle, type SectionTitleProps } from '@/kit/title/SectionTitle';
 
 const { spacing } = ksUiTheme;
 
-/** The bar above a section of rows. */
 export function SectionBar(props: SectionTitleProps) {
   const colors = useKsUiContext().themeAwareColors;
   const borderColor = colors['ks-input-border-color-alt'];

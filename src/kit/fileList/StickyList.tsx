@@ -2,7 +2,7 @@ import { ksUiTheme } from '@/kit/context';
 
 import { FileList, type FileListProps, type FileListRow } from './FileList';
 
-/** The same list with its rows set in. */
+/** `FileList` with indented rows. */
 export const StickyList = <Row extends FileListRow>(
   props: Omit<FileListProps<Row>, 'modAccentHeader' | 'containerStyles'>,
 ) => <FileList {...props} modCountPerSection rowIndent={ksUiTheme.spacing['ks-spacing-small']} />;

@@ -14,7 +14,7 @@ const data = [
   { title: 'Huwelijk', data: [marriage] },
 ];
 
-test('a press hands back the whole record of the row', () => {
+test("a press passes the row's whole record", () => {
   const onPress = jest.fn();
   render(<FileList data={data} onPress={onPress} />);
   fireEvent.press(screen.getByRole('button', { name: 'Huwelijksakte' }));
@@ -29,7 +29,7 @@ test('rows are numbered through the list, or through their section', () => {
   expect(screen.getAllByTestId('docs.file-list.0.menu-item')).toHaveLength(2);
 });
 
-test('an empty list loads, is empty or failed', () => {
+test('a list without rows shows its loading, empty or error state', () => {
   const empty = <Text>Nog geen attesten</Text>;
   const props = { data: [], onPress: jest.fn(), listEmptyComponent: empty };
   const { rerender } = render(<FileList {...props} isLoading isError />);

@@ -7,7 +7,7 @@ import { ModalHeader } from './ModalHeader';
 
 type Props = { onPressClose: () => void; onPressClear: () => void; testID?: string };
 
-/** The top of a modal in which the citizen chooses filters. */
+/** The header of a filter modal. */
 export function FilterHeader({ onPressClose, onPressClear, testID }: Props) {
   const { t } = useTranslation();
   const link = { accessibilityRole: 'button', modTextDecoration: false } as const;

@@ -12,7 +12,7 @@ const { colorsRaw, spacing } = ksUiTheme;
 
 export type FilterListItem = {
   label: string;
-  /** Without it the filter can't be taken away. */
+  /** Without it the filter can't be removed. */
   onDelete?: () => void;
   /** In place of the id that follows from the label. */
   testID?: string;
@@ -24,12 +24,12 @@ type Props = {
   hideClearButton?: boolean;
   /** The clear link's texts, for a feature that has its own. */
   clearTexts?: { value: string; a11yLabel: string };
-  /** Off where something around it keeps the landscape width already. */
+  /** Pass false when a parent already limits the width in landscape. */
   isFullWidth?: boolean;
   testID?: string;
 };
 
-/** The filters that are on, above the results they give. */
+/** The active filters, shown above the results. */
 export function FilterList({
   items,
   onClear,

@@ -26,11 +26,11 @@ export type ModalHeaderProps = {
   testID?: string;
 };
 
-/** The top of a full-screen modal: a title between two slots. */
+/** The header of a full-screen modal: a title between two slots. */
 export function ModalHeader(props: ModalHeaderProps) {
   const { headerLeftSize = third, titleSize = third, headerRightSize = third, testID } = props;
   const { top, left, right } = useSafeAreaInsets();
-  // Three columns are too narrow for large text: the title then stands below the rest.
+  // Three columns are too narrow for large text, so the title moves to its own row.
   const isTextLarge = useIsTextLarge();
   return (
     <>
@@ -72,7 +72,7 @@ export function ModalHeader(props: ModalHeaderProps) {
 const third = 'ks-col--4-12';
 
 const styles = StyleSheet.create({
-  // A title of one line would otherwise run over the right slot.
+  // A single-line title would otherwise overflow into the right slot.
   title: { maxWidth: '100%' },
   ends: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10 },
 });

@@ -10,12 +10,12 @@ const { spacing, textStyles, typography } = ksUiTheme;
 
 type Props = Pick<TextProps, 'children' | 'testID'> & {
   icon?: IconName;
-  /** Read instead of the text. */
+  /** Screen readers read this instead of the text. */
   a11yLabel?: string;
   textProps?: TextProps;
 };
 
-/** A small grey line that explains or details something. */
+/** A small grey helper text. */
 export function Annotation({ children, icon, a11yLabel, textProps, testID }: Props) {
   const color = useKsUiContext().themeAwareColors['ks-sub-text-color'];
   const { fontRegular } = useThemeAwareObject(textStyles);

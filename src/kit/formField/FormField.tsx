@@ -15,7 +15,7 @@ export type FormFieldProps = {
   /** The input. Give it the label as its accessibility label too. */
   children?: ReactNode;
   label?: ReactNode;
-  /** Stands beside the label, such as "(verplicht)". */
+  /** Shown beside the label, such as "(verplicht)". */
   addon?: string;
   annotation?: string;
   annotationA11yLabel?: string;
@@ -24,7 +24,7 @@ export type FormFieldProps = {
   modError?: boolean;
   /** The label beside the input instead of above it. */
   modInline?: boolean;
-  /** Screen readers skip the label, unless this is false: the input says it. */
+  /** Hides the label from screen readers, since the input has it too. Default: true. */
   accessibilityElementsHidden?: boolean;
   maxFontSizeMultiplier?: number;
   testID?: string;

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 
 import { FunctionalCarousel } from './FunctionalCarousel';
 
-test('once the phone is online, tiles with old data fetch them anew, hidden ones too', () => {
+test('after a reconnect, tiles with stale data refetch, hidden ones too', () => {
   const refresh = jest.fn();
   const tiles = [
     { title: 'Afvalkalender', needsDataRefresh: true, dataRefreshAction: () => refresh('recycling') },

@@ -34,7 +34,7 @@ type Props = {
   shortLinks?: FunctionalCarouselShortLink[];
 };
 
-/** Services to choose from, on the tenant's colour, and short links below them. */
+/** Service tiles on the tenant's colour, with short links below them. */
 export function FunctionalCarousel({ tiles, online, shortLinks = [] }: Props) {
   const accent = useKsUiContext().themeAwareColors['ks-accent-color'];
   const multiplier = useFontSizeMultiplier();

@@ -10,7 +10,7 @@ const brand = { tenant: 'korvaal', colors: { primary: '#ffe615', action: '#0055c
 test.each([
   ['organization-network', 'kestria-icon', 'an icon of both fonts comes from the kit'],
   ['sport-weight-lifting', 'cvt-icons', 'an icon that the kit lacks comes from the project'],
-] as const)('%s is drawn with %s: %s', async (name, fontFamily, _why) => {
+] as const)('%s is rendered with %s: %s', async (name, fontFamily, _why) => {
   render(
     <KsUiProvider value={{ ...brand, icons: projectIconFont }}>
       <KsUiIcon name={name} testID="icon" />

@@ -18,8 +18,8 @@ export type KsUiIconProps = Omit<TextProps, 'children'> & {
 };
 
 /**
- * Draws an icon of the kit's font, or else of the project's font. Screen readers skip it, unless it has an
- * `aria-label`. Size and colour in `style` win over the properties.
+ * Renders an icon from the kit's font, or else from the project's font. Screen readers skip it unless it has an
+ * `aria-label`. Size and colour in `style` override the props.
  */
 export function KsUiIcon({
   name,

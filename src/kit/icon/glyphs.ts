@@ -23,7 +23,7 @@ export const KESTRIA_ICON_CODEPOINTS: Record<string, string> = Object.fromEntrie
   Object.entries(kestriaIcon).map(([name, codePoint]) => [name, String(codePoint)]),
 );
 
-/** For a name that comes from the backend: the name if one of the fonts has it, else the fallback. */
+/** Validates an icon name from the backend, and returns the fallback if neither font has it. */
 export function toIconName(
   name: string | null | undefined,
   fallback: IconName = 'question-mark',

@@ -8,13 +8,13 @@ import { useDisplayUrl } from '@/platform/files/useDisplayUrl';
 import { imageSource } from './imageSource';
 
 export type ImageProps = NativeProps & {
-  /** The address of the page that the picture belongs to, for servers that want to know it. */
+  /** The Referer header, for servers that require it. */
   referer?: string;
 };
 
 /**
- * A bundled image, a URL or a file on the phone; phones cache what they fetch. It is grey until it has loaded.
- * Without an `accessibilityLabel` it is decoration, which screen readers skip.
+ * A bundled image, a URL or a local file; phones cache remote images. It is grey until loaded. Without an
+ * `accessibilityLabel` it is decorative, and screen readers skip it.
  */
 export function Image({ source, referer, style, accessibilityLabel = '', ...props }: ImageProps) {
   const grey = useKsUiContext().themeAwareColors['ks-skeleton-bg-color'];

@@ -8,6 +8,6 @@ test.each([
   ['https://assets.example.org.elsewhere.example/logo.png', undefined, undefined],
   ['no address', undefined, undefined],
   ['https://jobs.example/logo.png', 'https://mine.example', 'https://mine.example'],
-])('%s with the referer %s is asked for with %s', (address, given, sent) => {
+])('%s with the referer %s is requested with %s', (address, given, sent) => {
   expect(imageSource(address, given).headers?.referer).toBe(sent);
 });

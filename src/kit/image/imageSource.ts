@@ -2,7 +2,7 @@ import config from '@/config';
 import { assetHost } from '@/config/settings';
 import { parseAddress } from '@/shared/parseAddress';
 
-/** What to ask for. Without a `referer` of its own, an address on the asset host gets the backend as referer. */
+/** The image request. Without a `referer`, a URL on the asset host gets the backend as referer. */
 export function imageSource(
   uri: string,
   referer = parseAddress(uri)?.host === assetHost ? config.BFA_URL : undefined,

@@ -1,2 +1,2 @@
-/** Browsers let no page choose its referer. */
+/** Browsers don't allow setting the Referer header. */
 export const imageSource = (uri: string) => ({ uri });

@@ -2,5 +2,5 @@ import { tID } from '@/shared/testId';
 
 import { Image, type ImageProps } from './Image';
 
-/** Its `testID` is that of what it belongs to. */
+/** Takes its parent's `testID`. */
 export const SecondImage = (props: ImageProps) => <Image {...props} {...tID('image', props)} />;

@@ -14,13 +14,13 @@ import { ZOOMED_IN, ZoomableImage } from './ZoomableImage';
 
 export type ImageViewerProps = {
   images: { uri: string; accessibilityLabel?: string }[];
-  /** The image that it opens on. */
+  /** The index of the initial image. */
   imageIndex?: number;
   visible: boolean;
   onRequestClose: () => void;
 };
 
-/** Images on a black full screen, to zoom into. */
+/** A full-screen viewer with zoom. */
 export function ImageViewer(props: ImageViewerProps) {
   const { visible, onRequestClose } = props;
   const { t } = useTranslation();
@@ -38,7 +38,7 @@ export function ImageViewer(props: ImageViewerProps) {
   );
 }
 
-/** Mounted anew at each opening, which resets the page and the zoom. */
+/** Remounted on each opening, which resets the page and the zoom. */
 function Content({ images, imageIndex = 0, onRequestClose }: ImageViewerProps) {
   const { t } = useTranslation();
   const [index, setIndex] = useState(imageIndex);

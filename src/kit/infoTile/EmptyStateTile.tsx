@@ -15,20 +15,20 @@ export type EmptyStateTileProps = SubtitleProps & {
   title?: string;
   accessibilityLabelTitle?: string;
   illustration?: ReactNode;
-  /** Stands at the picture's upper right corner. */
+  /** Overlays the illustration's top right corner. */
   illustrationAddon?: ReactNode;
-  /** Free content under the texts. */
+  /** Custom content below the texts. */
   subSection?: ReactNode;
   /** The picture beside the texts, or above them. */
   orientation?: 'horizontal' | 'vertical';
 };
 
-/** Stands where a list has nothing to show. */
+/** The empty state of a list, as a tile. */
 export function EmptyStateTile(props: EmptyStateTileProps) {
   const { title, illustration, illustrationAddon, subSection, orientation, testID, ...subtitle } = props;
   const text = useThemeAwareObject(textStyles);
   const isVertical = orientation === 'vertical';
-  // Beside the picture a long word would no longer fit.
+  // With large text, long words don't fit beside the picture.
   const isTextLarge = useIsTextLarge();
   return (
     <View
@@ -63,11 +63,11 @@ export function EmptyStateTile(props: EmptyStateTileProps) {
 }
 
 type SubtitleProps = {
-  /** A text, or texts with links in them. */
+  /** A string, or text nodes with inline links. */
   subtitle?: ReactNode;
   accessibilityLabelSubtitle?: string;
   onSubtitlePress?: () => void;
-  /** The subtitle is a text of which a part looks like a link, and can be pressed as a whole. */
+  /** The subtitle contains a part styled as a link, and is pressable as a whole. */
   hasNestedLink?: boolean;
   accessibilityRole?: Role;
   linkLook?: Pick<LinkProps, 'modTextDecoration' | 'textStyle'>;
@@ -81,7 +81,7 @@ function Subtitle({ subtitle, accessibilityLabelSubtitle: label, onSubtitlePress
   if (!subtitle) return null;
   if (!onSubtitlePress) {
     return (
-      // A label would put the links in the text out of a screen reader's reach.
+      // A label would hide the nested links from screen readers.
       <SpokenText label={typeof subtitle === 'string' ? label : undefined} style={textStyle} {...testId}>
         {subtitle}
       </SpokenText>

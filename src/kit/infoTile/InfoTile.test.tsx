@@ -5,7 +5,7 @@ import { Link } from '@/kit/link/Link';
 import { EmptyStateTile } from './EmptyStateTile';
 import { InfoTilePressable } from './InfoTile';
 
-test('a tile is one button, heard without the hyphenation marks of its title', () => {
+test('a tile is one button, whose label has no soft hyphens', () => {
   const onPress = jest.fn();
   render(<InfoTilePressable title="Bibliotheekkaarten" onPress={onPress} stackedCardCount={3} />);
   fireEvent.press(screen.getByRole('button', { name: 'Bibliotheekkaarten' }));
@@ -13,7 +13,7 @@ test('a tile is one button, heard without the hyphenation marks of its title', (
   expect(screen.queryByText(/kaarten/, { includeHiddenElements: false })).toBeNull();
 });
 
-test('a sentence that is pressed as a whole answers on the words that look like a link too', () => {
+test('a pressable sentence also handles presses on its link-styled words', () => {
   const onPress = jest.fn();
   render(
     <EmptyStateTile

@@ -14,12 +14,12 @@ export type InfoTileProps = TileProps & {
   accessibilityRole?: Role;
 };
 
-/** A card of an overview. With `onPress` the whole card is one button. */
+/** An overview card. With `onPress` the whole card is one button. */
 export const InfoTile = (props: InfoTileProps) =>
   props.onPress ? <InfoTilePressable {...props} /> : <Tile {...props} />;
 
 type PressableTileProps = InfoTileProps & {
-  /** From two on the tile is the upper card of a pile. */
+  /** With two or more, the tile is rendered as a stack of cards. */
   stackedCardCount?: number;
 };
 
@@ -37,7 +37,7 @@ export function InfoTilePressable({
   return (
     <Pressable
       role={accessibilityRole}
-      // The drawn title holds hyphenation marks, which a screen reader stumbles over.
+      // The visible title contains soft hyphens, which screen readers mispronounce.
       aria-label={accessibilityLabel ?? plainTitle}
       hint={accessibilityHint}
       onPress={onPress}
@@ -52,7 +52,6 @@ export function InfoTilePressable({
   );
 }
 
-/** The edges of two more cards. */
 function CardsBelow() {
   const colors = useKsUiContext().themeAwareColors;
   const look = { borderColor: colors['ks-border-color'], backgroundColor: colors['ks-alt-bg'] };

@@ -18,22 +18,22 @@ const { colorsRaw, spacing, textStyles } = ksUiTheme;
 
 export type TileProps = TilePictureProps &
   TileTitleProps & {
-    /** Stands under the title. */
+    /** Rendered below the title. */
     labels?: ReactNode;
     subtitle?: string;
-    /** The subtitle shrinks to fit a tile of fixed height, unless this is false. Browsers can't. */
+    /** Shrinks the subtitle to fit a tile of fixed height. Default: true. Not supported in browsers. */
     adjustSubtitleFontSizeToFit?: boolean;
     subtitleColor?: ColorValue;
-    /** Free content under the texts. */
+    /** Custom content below the texts. */
     subSection?: ReactNode;
-    /** Stands at the end of the tile. */
+    /** Rendered at the end of the tile. */
     iconAfter?: IconName;
     variant?: 'small' | 'large' | 'xlarge';
     modAlt?: boolean;
     modHighlight?: boolean;
     modNaked?: boolean;
     modShadow?: boolean;
-    /** A dot in the corner: there is something new. */
+    /** Shows a "new" dot in the corner. */
     modShowIndicator?: boolean;
     modLoading?: boolean;
     style?: StyleProp<ViewStyle>;
@@ -42,12 +42,12 @@ export type TileProps = TilePictureProps &
     accessibilityLabel?: string;
   };
 
-/** The card that all info tiles draw: a picture, a title and what belongs to it. */
+/** The base of all info tiles: a picture, a title and further content. */
 export function Tile(props: TileProps) {
   const { variant = 'small', titleSize = 'xsmall', status = 'default', subtitle, testID } = props;
   const { modCentered, modHorizontal } = props;
   const multiplier = useFontSizeMultiplier();
-  // Beside a picture of this size a long word would no longer fit.
+  // With large text, long words don't fit beside the picture.
   const isTextLarge = multiplier >= 2 && !modCentered && !modHorizontal;
   const modStacked = props.modStacked || isTextLarge;
   const colors = useKsUiContext().themeAwareColors;
@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   xlarge: { paddingHorizontal: spacing['ks-spacing-normal'], paddingVertical: 23.5 },
   strip: { position: 'absolute', top: 0, right: 0, left: 0, height: 5 },
   column: { flex: 1 },
-  // Free content may stand at the bottom of the tile.
+  // Lets the custom content align to the bottom of the tile.
   below: { flexGrow: 1, maxWidth: '100%' },
   roomy: { rowGap: 3 },
   line: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },

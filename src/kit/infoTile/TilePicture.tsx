@@ -8,7 +8,7 @@ import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 export type TilePictureProps = {
-  /** Which of the three below shows. */
+  /** Selects which of the next three props is rendered. */
   iconType?: 'badge' | 'normal' | 'custom' | 'none';
   /** One badge, or several that overlap. */
   badgeProps?: KsUiBadgeProps | KsUiBadgeProps[];

@@ -17,14 +17,14 @@ export type TileTitleProps = {
   titleSize?: keyof typeof titleSizes;
   numberOfLines?: number;
   status?: 'default' | 'warning';
-  /** A warning marks its title, unless this is false. */
+  /** Highlights the title of a warning. Default: true. */
   modMarkTitle?: boolean;
-  /** How many cards lie under this one, in a circle after the title. */
+  /** The number of stacked cards, shown in a circle after the title. */
   cardCount?: number;
   modCentered?: boolean;
-  /** The tile leads out of the app. */
+  /** Shows the external-link icon. */
   modExternal?: boolean;
-  /** Moves the external icon: `x` points to the right, and down by `y` times its size. */
+  /** Offsets the external-link icon: `x` points to the right, `y` times its size down. */
   transformExternalIcon?: { x?: number; y?: number };
   modActionColor?: boolean;
   pressable?: boolean;
@@ -58,7 +58,7 @@ export function TileTitle(props: TileTitleProps) {
   const drawnTitle = hyphen(title);
   return (
     <SpokenText
-      // Hyphenation marks are not for ears. Where the tile is to be pressed, only its label is heard.
+      // Screen readers mispronounce soft hyphens. In a pressable tile they read only the tile's label.
       label={!props.pressable && drawnTitle !== title ? String(title) : undefined}
       android_hyphenationFrequency="full"
       numberOfLines={Math.round(numberOfLines * multiplier)}

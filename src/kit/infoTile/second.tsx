@@ -7,7 +7,7 @@ import { InfoTilePressable, type InfoTileProps } from './InfoTile';
 import { Tile, type TileProps } from './Tile';
 
 type TileLook = Omit<TileProps, 'subtitleColor' | 'cardCount'> & {
-  /** Shown in a circle after the title; from two on a tile to press is the upper card of a pile. */
+  /** Shown in a circle after the title. With two or more, a pressable tile is rendered as a stack of cards. */
   stackedCardCount?: number;
 };
 

@@ -12,17 +12,17 @@ const { colorsRaw, form } = ksUiTheme;
 export type InputAddonProps = Joined & {
   icon?: IconName;
   iconSize?: number;
-  /** A button instead of a picture. */
+  /** Makes the addon a button. */
   modPressable?: boolean;
   onPress?: PressableProps['onPress'];
   accessibilityLabel?: string;
-  /** A tinted ground for the button. */
+  /** Gives the button a tinted background. */
   modAlt?: boolean;
   size?: 'normal' | 'large';
   testID?: string;
 };
 
-/** The box with an icon that stands flush against a field. */
+/** An icon box attached to a field. */
 export function InputAddon({
   icon,
   iconSize = 18,

@@ -18,9 +18,9 @@ export type InputFieldProps = ComponentProps<typeof TextInput> &
   FieldState &
   Joined & {
     size?: 'normal' | 'large';
-    /** Offers a button that empties the text while the field has the focus. */
+    /** Shows a clear button while the field has focus. */
     onPressClearValue?: () => void;
-    /** For a few characters. */
+    /** A narrow field, for a few characters. */
     modSmall?: boolean;
     modTextarea?: boolean;
     modLoading?: boolean;
@@ -104,7 +104,7 @@ export function InputField({
 const styles = StyleSheet.create({
   input: { paddingHorizontal: 10 },
   large: { paddingHorizontal: 16 },
-  // The border grows inwards, so that the text keeps its place.
+  // The border grows inwards, so that the content doesn't shift.
   largeFocused: { borderWidth: 2, paddingHorizontal: 15 },
   smallRing: { minWidth: 0, alignSelf: 'flex-start' },
   textarea: { paddingVertical: 8, textAlignVertical: 'top' },

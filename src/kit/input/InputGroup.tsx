@@ -8,22 +8,22 @@ import { InputAddon, type InputAddonProps } from './InputAddon';
 import { InputField, type InputFieldProps } from './InputField';
 
 type Props = InputFieldProps & {
-  /** The neighbour stands at the right of the field instead of at the left. */
+  /** Puts the addon on the right instead of the left. */
   modReversed?: boolean;
-  /** The neighbour is an icon instead of a button. */
+  /** The addon is an icon instead of a button. */
   modIcon?: boolean;
   modIconPressable?: boolean;
   modAddonAlt?: boolean;
   iconName?: IconName;
   buttonLabel?: string;
-  /** The button shows its icon alone. */
+  /** The button shows only its icon. */
   modMessageHidden?: boolean;
   onPressAddon?: InputAddonProps['onPress'];
-  /** What screen readers call the neighbour. The field's own name is its `aria-label`. */
+  /** The addon's accessibility label. The field's own is `aria-label`. */
   accessibilityLabel?: string;
 };
 
-/** A field and its neighbour in one frame. */
+/** A field joined to a button or icon. */
 export function InputGroup({
   modReversed,
   modIcon,
@@ -38,7 +38,7 @@ export function InputGroup({
   ...field
 }: Props) {
   const ids = tID('input-group', { testID });
-  // The borders of the two lie over one another.
+  // Overlaps the two adjacent borders.
   const overlap = modIcon ? -1 : -2;
   return (
     <View style={[styles.group, modReversed && styles.reversed]}>

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
 export type Joined = {
-  /** Only the left corners are round: a neighbour stands at the right. */
+  /** Rounds only the left corners, for an addon on the right. */
   modBorderLeftRadius?: boolean;
-  /** Only the right corners are round: a neighbour stands at the left. */
+  /** Rounds only the right corners, for an addon on the left. */
   modBorderRightRadius?: boolean;
 };
 
-/** Makes the corners square where a control meets its neighbour. */
+/** Squares the corners where a control joins an addon. */
 export const joinedCorners = ({ modBorderLeftRadius, modBorderRightRadius }: Joined) => [
   modBorderLeftRadius && styles.squareRight,
   modBorderRightRadius && styles.squareLeft,

@@ -6,14 +6,13 @@ import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 
 const { colorsRaw, form, textStyles, typography } = ksUiTheme;
 
-/** What all fields look like that hold a text: an input, a search, a list to choose from. */
+/** The style shared by inputs, search fields and selects. */
 export function useFieldStyle(state: FieldState, borderColor: string = colorsRaw['ks-regent-gray']) {
   const color = useKsUiContext().themeAwareColors['ks-text-color'];
   const { fontRegular } = useThemeAwareObject(textStyles);
   return [fontRegular, styles.field, { borderColor, color }, useFieldColors(state)];
 }
 
-/** The focus ring of such a field. */
 export function FieldRing({ style, ...props }: ViewProps & { isOn: boolean }) {
   return <FocusRing {...props} style={[styles.ring, props.isOn && styles.focused, style]} />;
 }
@@ -24,7 +23,7 @@ const styles = StyleSheet.create({
     borderRadius: form['ks-form-border-radius'],
     backgroundColor: colorsRaw['ks-white'],
     fontSize: typography['ks-base-font-size'],
-    // The ring shows the focus, not the browser.
+    // `FieldRing` replaces the browser's focus outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

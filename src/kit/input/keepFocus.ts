@@ -1,7 +1,7 @@
 import type { BlurEvent, View } from 'react-native';
 
-/** On a phone a press beside a field leaves the focus where it is. */
+/** On a phone, pressing outside a field doesn't blur it. */
 export const keepFocus = {};
 
-/** On a phone a field that loses the focus hands it to nothing else. */
+/** On a phone, a blur has no related target. */
 export const movesFocusInto = (_blur: BlurEvent, _view: View | null) => false;

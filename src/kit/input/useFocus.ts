@@ -4,7 +4,7 @@ import { useBoolean } from '@/shared/hooks/useBoolean';
 
 type Listeners = Pick<TextInputProps, 'onFocus' | 'onBlur'>;
 
-/** Whether a field has the focus. Its owner hears of a change first. */
+/** Tracks a field's focus. The caller's `onFocus` and `onBlur` run first. */
 export function useFocus({ onFocus, onBlur }: Listeners): [boolean, Required<Listeners>] {
   const [isFocused, { on, off }] = useBoolean();
   return [

@@ -1,9 +1,9 @@
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-/** The last thing on a page with fields: as high as the keyboard while that is open, so that nothing lies under it. */
+/** A spacer with the keyboard's height. Put it last on a page with fields, so that the keyboard covers nothing. */
 export function KeyboardSpacer() {
-  // Minus the keyboard's height.
+  // The keyboard's height, negated.
   const { height } = useReanimatedKeyboardAnimation();
   return <Animated.View style={useAnimatedStyle(() => ({ height: -height.get() }))} />;
 }

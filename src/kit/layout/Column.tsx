@@ -10,14 +10,14 @@ type CellProps<Size> = {
   size?: Size;
   /** The width in a window of 400 points and more. */
   sizeSm?: Size;
-  /** The width is also the flex basis, unless this is false. */
+  /** Also uses the width as the flex basis. Default: true. */
   modFlexBasis?: boolean;
   children?: ReactNode;
 };
 
 export type ColumnProps = CellProps<ColumnSize> & { align?: ViewStyle['alignItems'] };
 
-/** A cell of the grid, so many twelfths wide. */
+/** A cell of the twelve-column grid. */
 export const Column = ({ size = 'ks-col--12-12', sizeSm = size, align, ...props }: ColumnProps) => (
   <Cell {...props} width={column[size]} wideWidth={column[sizeSm]} style={{ alignItems: align }} />
 );

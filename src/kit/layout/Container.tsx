@@ -2,12 +2,12 @@ import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-nat
 
 import { LANDSCAPE_WIDTH } from '@/config/constants';
 
-/** A page's content: as wide as the phone, and a centred column on a wide screen. */
+/** A page's content: full width on a phone, a centred column on a wide screen. */
 export const Container = ({ style, children }: Pick<ViewProps, 'style' | 'children'>) => (
   <View style={[styles.container, style]}>{children}</View>
 );
 
-/** What a wide screen leaves free at each side of that column, for rows that go on to the edge. */
+/** The margin on each side of that column, for rows that extend to the screen's edge. */
 export const useColumnInset = () => Math.max(0, (useWindowDimensions().width - LANDSCAPE_WIDTH) / 2);
 
 const styles = StyleSheet.create({

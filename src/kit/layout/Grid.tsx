@@ -4,19 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { tID } from '@/shared/testId';
 
 export type GridProps = {
-  /** One below the other. */
   modStacked?: boolean;
   modCenter?: boolean;
   modEnd?: boolean;
   modVCenter?: boolean;
   modVBottom?: boolean;
-  /** From right to left. */
   modReversed?: boolean;
   testID?: string;
   children?: ReactNode;
 };
 
-/** A row whose columns wrap. Where two properties say different things, the later one above holds. */
+/** A row of wrapping columns. Of two conflicting props, the one declared later wins. */
 export const Grid = ({ testID, children, ...mods }: GridProps) => (
   <View
     style={[

@@ -5,7 +5,7 @@ import { ksUiTheme } from '@/kit/context';
 
 type Props = { modHorizontalPadding?: boolean; children?: ReactNode };
 
-/** A block of a page, clear of the screen's sides. */
+/** A block with the page's horizontal padding. */
 export const Layout = ({ modHorizontalPadding = true, children }: Props) => (
   <View style={modHorizontalPadding && { paddingHorizontal: ksUiTheme.spacing['ks-spacing-small'] }}>
     {children}

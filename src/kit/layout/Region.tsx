@@ -6,21 +6,20 @@ import { ksUiTheme, useKsUiContext } from '@/kit/context';
 const { colorsRaw, spacing } = ksUiTheme;
 
 export type RegionProps = {
-  /** On a pale ground. */
+  /** With a light grey background. */
   modAlt?: boolean;
-  /** Less room above and below. */
+  /** Less vertical padding. */
   modMedium?: boolean;
   modNoSpaceTop?: boolean;
   modNoSpaceBottom?: boolean;
   modNoSpaceBordered?: boolean;
-  /** The ground fades in from above. */
+  /** The background fades in from the top. */
   modOverlap?: boolean;
-  /** With `modOverlap`: the content on white, under a line. */
+  /** With `modOverlap`: puts the content on white, below a border. */
   modChildLayout?: boolean;
   children?: ReactNode;
 };
 
-/** A section of a page. */
 export function Region({ modOverlap, modChildLayout, children, ...mods }: RegionProps) {
   const colors = useKsUiContext().themeAwareColors;
   const paddingVertical = spacing[mods.modMedium ? 'ks-spacing-normal' : 'ks-spacing-medium'];
@@ -47,7 +46,7 @@ export function Region({ modOverlap, modChildLayout, children, ...mods }: Region
 const fade = `linear-gradient(transparent, ${colorsRaw['ks-white-lilac']})`;
 
 const styles = StyleSheet.create({
-  // The phone's name and the browser's name of one property.
+  // The native and the web name of the same style property.
   fade: { experimental_backgroundImage: fade, ...{ backgroundImage: fade } },
   content: { borderTopWidth: 1, paddingVertical: 31.25, backgroundColor: colorsRaw['ks-white'] },
 });

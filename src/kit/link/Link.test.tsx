@@ -4,7 +4,7 @@ import { UiLogger } from '@/kit/base/UiLogger';
 
 import { Link } from './Link';
 
-test('while its action runs a link ignores presses; when the action fails it says so in the log', async () => {
+test('a link ignores presses while its action runs, and logs a failure', async () => {
   const log = jest.spyOn(UiLogger, 'error').mockImplementation();
   let fail = (_error: Error) => {};
   const onPress = jest.fn(() => new Promise((_resolve, reject) => (fail = reject)));

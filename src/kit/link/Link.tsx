@@ -21,19 +21,19 @@ export type LinkProps = Announced & {
   /** May return a promise: until it settles, the link pulses and ignores presses. */
   onPress?: () => unknown;
   icon?: IconName;
-  /** Without a position no icon shows. */
+  /** The icon shows only when this is set. */
   iconPosition?: 'before' | 'after' | 'both';
   iconSize?: number;
   modIconOnly?: boolean;
   modBold?: boolean;
-  /** Underlined, unless this is false. */
+  /** Underlines the link. Default: true. */
   modTextDecoration?: boolean;
-  /** A part of a running text. Without `onPress` it only looks like a link: what it stands in answers presses. */
+  /** A link inside running text. Without `onPress` it is only styled as a link, and its parent handles presses. */
   modInline?: boolean;
   modError?: boolean;
   size?: keyof typeof fontSizes;
   textStyle?: StyleProp<TextStyle>;
-  /** Takes all the room that its row has left. */
+  /** Fills the remaining width of its row. */
   isBlock?: boolean;
   testID?: string;
 };

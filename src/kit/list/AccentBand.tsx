@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useKsUiContext } from '@/kit/context';
 
-/** The tenant's colour above a list's header, for who pulls the list down past its top, and behind the header. */
+/** The tenant's colour behind a list's header, and above it for overscroll. */
 export function AccentBand({ modOnlyAbove }: { modOnlyAbove?: boolean }) {
   const backgroundColor = useKsUiContext().themeAwareColors['ks-accent-color'];
   return <View style={[styles.band, modOnlyAbove && styles.above, { backgroundColor }]} />;

@@ -9,8 +9,8 @@ import type { ListProps } from './types';
 export type FlatListProps<Item> = ListProps<Item> & { containerStyle?: StyleProp<ViewStyle> };
 
 /**
- * A list of any length on white, that fills the room it gets. As in React Native's own list,
- * `stickyHeaderIndices` counts `ListHeaderComponent` as 0, so `[0]` pins the header.
+ * A virtualised list on white that fills its parent. As in React Native's own list, `stickyHeaderIndices` counts
+ * `ListHeaderComponent` as 0, so `[0]` pins the header.
  */
 export function FlatList<Item>({ containerStyle, contentContainerStyle, ...props }: FlatListProps<Item>) {
   const { ListHeaderComponent: Header, stickyHeaderIndices } = props;

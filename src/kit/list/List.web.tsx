@@ -5,7 +5,7 @@ import { View, type ViewProps } from 'react-native';
 import { putInOrder, settle } from './rowOrder';
 import type { ListProps, ListRef } from './types';
 
-/** The same list in a browser, which draws a few rows at once, further ahead, with less effort than one by one. */
+/** The browser's list renders rows in batches and further ahead, which is cheaper than one by one. */
 export function List<Item>({ ref, onOffset, ...props }: ListProps<Item>) {
   const list = useRef<ListRef<Item>>(null);
   useImperativeHandle(ref, () => list.current as ListRef<Item>);

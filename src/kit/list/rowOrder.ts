@@ -3,8 +3,8 @@ const strays = new Set<Element>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Keyboards and screen readers follow the order in the page, where a row that is used again keeps its old place.
- * So each such row moves to between its neighbours: once the scrolling pauses, or when somebody tabs to a row.
+ * Keyboards and screen readers follow the DOM order, in which a recycled row keeps its old position. This reorders the
+ * rows when scrolling pauses, or when a row gets keyboard focus.
  */
 export function putInOrder(row: Element, index: number) {
   places.set(row, index);

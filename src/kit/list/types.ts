@@ -4,7 +4,7 @@ import type { Ref } from 'react';
 export type ListRef<Item> = FlashListRef<Item>;
 
 export type ListProps<Item> = Omit<FlashListProps<Item>, 'CellRendererComponent' | 'onScroll'> & {
-  /** Hears at each frame how far the list has scrolled. */
+  /** Receives the scroll offset on every frame. */
   onOffset?: (offset: number) => void;
   ref?: Ref<ListRef<Item>>;
 };

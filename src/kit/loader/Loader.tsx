@@ -21,7 +21,7 @@ import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 export type LoaderProps = {
   message?: string;
   modMessageHidden?: boolean;
-  /** White, for a dark ground. */
+  /** White, for a dark background. */
   modDark?: boolean;
   modSmall?: boolean;
   /** The message beside the dots instead of below them. */
@@ -29,10 +29,10 @@ export type LoaderProps = {
   testID?: string;
 };
 
-/** When each dot is at its highest, as a share of the wave's second. */
+/** When each dot peaks, as a fraction of the one-second cycle. */
 const peaks = [0.2, 0.3, 0.4];
 
-/** Three dots that rise and fall one after the other. */
+/** Three bouncing dots. */
 export function Loader({ message, modMessageHidden, modDark, modSmall, modInline, testID }: LoaderProps) {
   const wave = useWave();
   const multiplier = useFontSizeMultiplier();
@@ -62,7 +62,7 @@ function Dot({ wave, peak, side, color }: DotProps) {
   return <Animated.View style={[circle(side), { backgroundColor: color }, rise]} />;
 }
 
-/** Runs from 0 to 1 each second, and stands still for who wants no motion. */
+/** Loops from 0 to 1 each second, unless reduced motion is on. */
 function useWave() {
   const wave = useSharedValue(0);
   const isStill = useReducedMotion();

@@ -19,14 +19,14 @@ const isPlaced = (link: MarkProps['inlineLink']): link is PlacedLink =>
   !!link && typeof link === 'object' && 'startPositionIndex' in link;
 
 export type MarkProps = {
-  /** In place of the word {{link}} stands the `inlineLink`. */
+  /** `inlineLink` replaces the placeholder {{link}}. */
   children?: string | string[];
   variant?: keyof ReturnType<typeof barColors>;
   size?: 'small' | 'xsmall';
   textFont?: 'medium' | 'regular';
-  /** Positions of words in the medium font, line breaks counted too. */
+  /** The indexes of the words in the medium font. Line breaks count as words. */
   boldWords?: number[];
-  /** A node for the word {{link}}, or a node with its own position among the words. */
+  /** A node for the placeholder {{link}}, or a node with its own word index. */
   inlineLink?: ReactNode | PlacedLink;
   /** Makes the whole text a link. */
   linkProps?: LinkProps;
@@ -36,7 +36,7 @@ export type MarkProps = {
   testID?: string;
 };
 
-/** A text that looks marked with a highlighter, word by word. */
+/** Text highlighted word by word, as with a marker. */
 export function Mark({ children = '', variant = 'accent', size = 'small', testID, ...props }: MarkProps) {
   const { textFont = 'medium', boldWords, inlineLink, linkProps, accessibilityRole, style } = props;
   const action = useKsUiContext().themeAwareColors['ks-action-color'];

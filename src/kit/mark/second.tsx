@@ -4,7 +4,7 @@ import type { LinkProps } from '@/kit/link/Link';
 import { Mark, type MarkProps } from './Mark';
 
 type Props = Omit<MarkProps, 'linkProps'> & {
-  /** With `onPress`: the whole text leads outside. */
+  /** With `onPress`, makes the whole text an external link. */
   isLink?: boolean;
   onPress?: LinkProps['onPress'];
   modHideExternal?: boolean;

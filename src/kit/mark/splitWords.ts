@@ -1,7 +1,7 @@
 export const lineBreak = '\n';
 export const linkPlace = '{{link}}';
 
-/** The words of a text, its line breaks among them. */
+/** Splits a text into words and line breaks. */
 export const splitWords = (text: string) =>
   text
     .replace(/[ \t]*\r?\n[ \t]*/g, ` ${lineBreak} `)
@@ -9,14 +9,14 @@ export const splitWords = (text: string) =>
     .filter(Boolean);
 
 export type LinkPosition = {
-  /** The position of the word that the link stands before, from 0. */
+  /** The zero-based index of the word before which the link is inserted. */
   startPositionIndex: number;
-  /** The link takes the place of `replaceCounter` words. */
+  /** The link replaces `replaceCounter` words. */
   isReplacing?: boolean;
   replaceCounter?: number;
 };
 
-/** The words with a link among them. Each keeps the position it had, which `boldWords` refers to. */
+/** Inserts a link among the words. Each word keeps its original index, which `boldWords` refers to. */
 export function placeLink(words: string[], link?: LinkPosition) {
   const placed = words.map((word, position) => ({ word, position }));
   if (link && link.startPositionIndex < words.length) {

@@ -12,13 +12,13 @@ export type MenuListProps = {
   menuItems?: (MenuListItemProps & { title: string })[];
   /** For rows without an icon of their own. */
   fallbackIcon?: IconName;
-  /** Grey rows in place of the entries. */
+  /** Shows skeleton rows. */
   loading?: boolean;
   skeletonItemsCount?: number;
   testID?: string;
 };
 
-/** Rows to press, with a line between them. */
+/** Pressable rows with dividers. */
 export function MenuList(props: MenuListProps) {
   const { menuItems = [], fallbackIcon, loading, skeletonItemsCount = 4, testID } = props;
   return (
@@ -39,7 +39,7 @@ export function MenuList(props: MenuListProps) {
   );
 }
 
-/** Different lengths, as titles have, and the same ones at each drawing. */
+/** Varying widths that are stable across renders. */
 const getWidth = (row: number) => `${50 + ((row * 17 + 13) % 31)}%` as const;
 
 function SkeletonRows({ count }: { count: number }) {

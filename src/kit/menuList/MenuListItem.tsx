@@ -15,42 +15,42 @@ import { chooseIcon } from './chooseIcon';
 
 const { colorsRaw, spacing, textStyles, typography } = ksUiTheme;
 
-/** An element that the row gives its size, unless it has one. */
+/** An element that gets its size from the row, unless it has its own. */
 type Sized<Size> = ReactElement<{ size?: Size; testID?: string }>;
 
 export type MenuListItemProps = Announced & {
   title?: string;
-  /** Stands right after the title. */
+  /** Rendered directly after the title. */
   titleIcon?: IconName;
   subtitle?: string;
-  /** Free content under the texts. */
+  /** Custom content below the texts. */
   subSection?: ReactNode;
   accessibilityLabelSubtitle?: string;
   accessibilityLabelSubSection?: string;
   onPress?: PressableProps['onPress'];
-  /** What stands before the texts: a badge, an icon element or the name of an icon. */
+  /** The leading element: a badge, an icon element or an icon name. */
   badgeComponent?: Sized<'medium'>;
   iconComponent?: Sized<number>;
   icon?: IconName;
   /** For a row without an icon, or with one that the kit doesn't have. */
   fallbackIcon?: IconName;
   notificationIconComponent?: Sized<number>;
-  /** Stands before the icon at the end: a count, a mark or a loader. */
+  /** Rendered before the trailing icon: a count, a mark or a loader. */
   aside?: ReactNode;
-  /** The icon at the end; false or an empty name leaves it out. */
+  /** The trailing icon; false or "" hides it. */
   chevronIcon?: IconName | false;
   modShowChevron?: boolean;
-  /** The row leads out of the app. */
+  /** Marks the row as an external link. */
   external?: boolean;
-  /** Room before the texts, also where nothing stands there. */
+  /** Indents the texts, even without a leading element. */
   indent?: number;
-  /** A grey bar in place of the title. */
+  /** Replaces the title with a skeleton. */
   showSkeleton?: boolean;
   skeletonWidth?: DimensionValue;
   testID?: string;
 };
 
-/** A row to press: an icon, a title with what belongs to it, and an arrow. */
+/** A pressable row: an icon, a title with details, and a chevron. */
 export function MenuListItem({ title, subtitle, subSection, external, testID, ...props }: MenuListItemProps) {
   const { accessibilityLabel, accessibilityLabelSubtitle = subtitle, accessibilityLabelSubSection } = props;
   const { chevronIcon = 'arrow-right-fat', modShowChevron = true, notificationIconComponent } = props;
@@ -62,7 +62,7 @@ export function MenuListItem({ title, subtitle, subSection, external, testID, ..
 
   return (
     <Pressable
-      // What can't be pressed is only read.
+      // Without `onPress` the row is plain text.
       role={props.onPress ? (props.accessibilityRole ?? 'button') : 'group'}
       tabIndex={props.onPress ? 0 : -1}
       aria-label={label.filter(Boolean).join(' ')}
@@ -116,7 +116,6 @@ export function MenuListItem({ title, subtitle, subSection, external, testID, ..
   );
 }
 
-/** What stands before the texts. */
 function Picture({ badgeComponent, iconComponent, icon, fallbackIcon, testID }: MenuListItemProps) {
   const name = chooseIcon(icon, fallbackIcon);
   const colors = useKsUiContext().themeAwareColors;
@@ -140,7 +139,7 @@ function Picture({ badgeComponent, iconComponent, icon, fallbackIcon, testID }: 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing['ks-spacing-small'] },
   icon: { marginRight: spacing['ks-spacing-small'] },
-  // What stands aside comes below the texts when there is no room.
+  // The aside wraps below the texts when it doesn't fit.
   middle: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   texts: { flexGrow: 1, flexShrink: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center', columnGap: spacing['ks-spacing-xxsmall'] },

@@ -11,7 +11,7 @@ type ItemProps = Omit<MenuListItemProps, 'subtitle' | 'chevronIcon'> & {
   arrowIcon?: IconName | false;
 };
 
-/** Starts at the edge. A row that leads out of the app says so right after its title and keeps its arrow. */
+/** Has no left inset. An external row shows its icon directly after the title and keeps its chevron. */
 export function SecondMenuListItem({ subTitle, arrowIcon, external, ...props }: ItemProps) {
   const hint = useExternalHint({ icon: external ? 'external' : props.icon });
   return (

@@ -7,24 +7,23 @@ import { useLeaving } from './useLeaving';
 
 export type FullScreenModalProps = {
   visible: boolean;
-  /** Stays when the citizen leaves the screen it belongs to. */
+  /** Stays open when its screen loses focus. */
   blocking?: boolean;
   /**
-   * The citizen wants to close it, or has left its screen. The owner's own closing is not reported. Leaving the screen
-   * calls both, so the owner sets its state to closed and doesn't toggle it.
+   * Called when the citizen closes the modal or leaves its screen, not when the parent closes it. Leaving the screen
+   * calls both handlers, so set the state to closed instead of toggling it.
    */
   onDismiss?: () => void;
   onRequestClose?: () => void;
   onShow?: () => void;
   /** For content that nothing may cover, such as a barcode that is being scanned. */
   hidesToasts?: boolean;
-  /** What screen readers call it. */
   accessibilityLabel?: string;
   children?: ReactNode;
   testID?: string;
 };
 
-/** A page over the whole screen. It asks to be closed when the citizen leaves the screen it belongs to. */
+/** A full-screen modal. It requests to close when its screen loses focus. */
 export function FullScreenModal({
   visible,
   blocking = false,

@@ -10,29 +10,28 @@ import { usePresence } from './usePresence';
 
 export type ModalProps = {
   isVisible?: boolean;
-  /** The citizen wants to close it, or has left its screen. The modal stays until `isVisible` is false. */
+  /** Called when the citizen closes the modal or leaves its screen. It stays open until `isVisible` is false. */
   onBackPress?: () => void;
-  /** It has left the view. */
+  /** Called after the closing animation. */
   onModalHide?: () => void;
-  /** "Sluiten", unless given; an empty text leaves the link out. */
+  /** Default: "Sluiten". An empty string hides the link. */
   closeLabel?: string;
   closeAccessibilityLabel?: string;
-  /** At the bottom edge, as a card in the centre, or at the bottom edge and to be swiped away. */
+  /** A bottom sheet, a centred card, or a bottom sheet that can be swiped away. */
   position?: SheetPosition;
-  /** What screen readers call it. */
   accessibilityLabel?: string;
   children?: ReactNode;
   testID?: string;
 };
 
-/** Content over the screen, before a backdrop. */
+/** A sheet or card over a backdrop. */
 export function Modal({ isVisible = false, position = 'bottom', ...props }: ModalProps) {
   const { onBackPress, onModalHide, accessibilityLabel, testID } = props;
   const { isPresent, shown } = usePresence({
     isVisible,
     duration: position === 'center' ? 100 : 300,
     onHidden: () => {
-      // The others report it themselves, once a next modal can open.
+      // The other platforms fire `onDismiss` themselves, once another modal can open.
       if (Platform.OS === 'android') onModalHide?.();
     },
   });

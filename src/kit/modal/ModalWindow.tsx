@@ -5,18 +5,18 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ToastsInWindow } from '@/kit/toast/ToastHost';
 
 type Props = ModalProps & {
-  /** False while it leaves the view. */
+  /** False during the closing animation. */
   isInUse: boolean;
   /** Keeps all toasts at the top, clear of content at the bottom. */
   toastEdge?: 'top';
   hidesToasts?: boolean;
-  /** Asked by the back button, Escape and the screen reader's gesture for "away". */
+  /** Called by the back button, Escape and the screen reader's escape gesture. */
   onRequestClose?: () => void;
 };
 
 /**
- * A window above the whole app, for every modal. It needs no screen around it. Focus and screen readers stay inside
- * and find back; toasts show above its content.
+ * The window of every modal, above the whole app; it also works outside a screen. It traps the keyboard and screen
+ * reader focus and restores it on close. Toasts show above its content.
  */
 export function ModalWindow({ isInUse, toastEdge, hidesToasts, onRequestClose, children, ...props }: Props) {
   const requestClose = () => {

@@ -21,7 +21,7 @@ export type SheetPosition = 'bottom' | 'center' | 'bottom-sheet';
 
 type Props = {
   position: SheetPosition;
-  /** From 0, out of view, to 1. */
+  /** Animates from 0 (hidden) to 1. */
   shown: SharedValue<number>;
   onClose: () => void;
   closeLabel?: string;
@@ -30,7 +30,7 @@ type Props = {
   testID?: string;
 };
 
-/** What a modal draws: the backdrop, the way to close, and the panel with the content. */
+/** A modal's backdrop, close control and content panel. */
 export function Sheet({ position, shown, onClose, children, testID, ...props }: Props) {
   const { t } = useTranslation();
   const { closeLabel = t('modal.close.value'), closeAccessibilityLabel = closeLabel } = props;

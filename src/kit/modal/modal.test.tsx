@@ -8,7 +8,7 @@ import { Text } from '@/platform/text';
 import { FullScreenModal } from './FullScreenModal';
 import { Modal } from './Modal';
 
-test('each way to close it asks the owner, who decides', () => {
+test('every way of closing calls the handler, and the parent decides', () => {
   jest.useFakeTimers();
   const onBackPress = jest.fn();
   const draw = (isVisible: boolean) => (
@@ -31,7 +31,7 @@ test('each way to close it asks the owner, who decides', () => {
   expect(screen.queryByText('Foto toevoegen')).toBeNull();
 });
 
-test('a page asks to be closed when its screen is left, unless it blocks', () => {
+test('a full-screen modal requests to close when its screen loses focus, unless it is blocking', () => {
   const listeners = new Set<() => void>();
   const navigation = {
     addListener(_type: 'blur', listener: () => void) {
@@ -56,7 +56,7 @@ test('a page asks to be closed when its screen is left, unless it blocks', () =>
   expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
 
-/** A marked text is announced as one and drawn in pieces. */
+/** A marked text has one label, and its visible words are hidden from screen readers. */
 const evenHidden = { includeHiddenElements: true };
 
 test('no toast covers a modal that hides them', () => {

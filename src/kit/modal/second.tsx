@@ -2,7 +2,6 @@ import { useTranslation } from '@/i18n';
 
 import { Modal, type ModalProps } from './Modal';
 
-/** The sheet of the app's screens. */
 export const SecondModal = (
   props: Omit<ModalProps, 'closeLabel' | 'closeAccessibilityLabel' | 'position'>,
 ) => <Modal {...props} closeAccessibilityLabel={useTranslation().t('modal.close.a11yLabel')} />;

@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 
 /**
- * Calls back when the citizen leaves the screen around an open modal, as a link can make them do. The modal must close
- * then: a modal lies above the whole app, and would cover the next screen.
+ * Calls back when the screen of an open modal loses focus, for example through a deep link. The modal must close then,
+ * or it would cover the next screen.
  */
 export function useLeaving(isOpen: boolean, callBack: () => void) {
   const screen = use(NavigationContext);

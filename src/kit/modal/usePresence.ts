@@ -5,7 +5,7 @@ import { useReducedMotion } from '@/platform/display';
 
 type Presence = { isVisible: boolean; duration: number; onHidden: () => void };
 
-/** Keeps something present until it has left the view. `shown` runs from 0 to 1 and back. */
+/** Keeps a view mounted until its exit animation ends. `shown` animates from 0 to 1 and back. */
 export function usePresence({ isVisible, duration, onHidden }: Presence) {
   const [isPresent, setIsPresent] = useState(isVisible);
   if (isVisible && !isPresent) setIsPresent(true);

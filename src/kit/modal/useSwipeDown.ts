@@ -4,7 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 const ENOUGH = 100;
 
-/** A view follows the finger downwards and returns when let go. */
+/** Lets a view be dragged down; it springs back on release. */
 export function useSwipeDown({ isOn, onSwipe }: { isOn: boolean; onSwipe: () => void }) {
   const pulledDown = useSharedValue(0);
   const swipe = Gesture.Pan()

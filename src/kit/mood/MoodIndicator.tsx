@@ -19,7 +19,7 @@ export type MoodIndicatorProps = {
   testID?: string;
 };
 
-/** A round bubble with an icon, filled when it is chosen. */
+/** A round icon bubble, filled when selected. */
 export function MoodIndicator({ icon, size = 'medium', checked, testID }: MoodIndicatorProps) {
   const action = useKsUiContext().themeAwareColors['ks-action-color'];
   const white = ksUiTheme.colorsRaw['ks-white'];

@@ -12,11 +12,11 @@ const { colorsRaw, spacing, textStyles } = ksUiTheme;
 
 type Props = { icon?: IconName; title?: string; subtitle?: string; footer?: ReactNode; testID?: string };
 
-/** A mood with a line or two about it. */
+/** A mood indicator with a short description. */
 export function MoodTile({ icon, title, subtitle, footer, testID }: Props) {
   const text = useThemeAwareObject(textStyles);
   const color = useKsUiContext().themeAwareColors['ks-action-color'];
-  // In large text little would be left of a single line.
+  // With large text a single line would be mostly cut off.
   const numberOfLines = useIsTextLarge() ? undefined : 1;
   return (
     <View style={styles.tile} {...tID('checkbox-tile.container', { testID })}>

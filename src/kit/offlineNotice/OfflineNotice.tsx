@@ -8,7 +8,7 @@ import { tID } from '@/shared/testId';
 const { colorsRaw, spacing } = ksUiTheme;
 
 export type OfflineNoticeProps = {
-  /** Only then something shows. */
+  /** Nothing renders unless this is true. */
   offline?: boolean;
   title?: string;
   subtitle?: string;
@@ -19,7 +19,7 @@ export type OfflineNoticeProps = {
   testID?: string;
 };
 
-/** Says at the top of a page that the phone has no connection. */
+/** The offline notice at the top of a page. */
 export function OfflineNotice({ offline, style, testID, ...props }: OfflineNoticeProps) {
   const spoken = props.accessibilityLabel ?? [props.title, props.subtitle].filter(Boolean).join(' ');
   useAnnounce(offline && spoken, { isInLiveRegion: true });

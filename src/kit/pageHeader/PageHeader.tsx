@@ -12,7 +12,7 @@ export type PageHeaderProps = Pick<TitleProps, 'modColorConfig' | 'testID'> & {
   title: string;
   titleAccessibilityLabel?: string;
   titleVariant?: TitleProps['variant'];
-  /** Shows only together with its label. */
+  /** Shown only when its accessibility label is given too. */
   subTitle?: string;
   subTitleAccessibilityLabel?: string;
   subTitleVariant?: TitleProps['variant'];
@@ -20,22 +20,22 @@ export type PageHeaderProps = Pick<TitleProps, 'modColorConfig' | 'testID'> & {
   headerRight?: ReactNode;
   /** For a page with a back button above it. */
   modBackButton?: boolean;
-  /** Room below the title when there is a back button. */
+  /** The margin below the title when there is a back button. */
   backButtonSpacing?: number;
-  /** Of the row with the title. */
+  /** The style of the title row. */
   style?: StyleProp<ViewStyle>;
-  /** Of the whole band. */
+  /** The style of the whole header. */
   wrapperStyle?: StyleProp<ViewStyle>;
 };
 
-/** The band in the tenant's colour that opens a page. */
+/** A page's header, in the tenant's colour. */
 export function PageHeader(props: PageHeaderProps) {
   const { title, subTitle, subTitleAccessibilityLabel, logo, headerRight, modBackButton } = props;
   const { backButtonSpacing = spacing['ks-spacing-medium'], modColorConfig, testID } = props;
   const { left, right } = useSafeAreaInsets();
   const backgroundColor = useKsUiContext().colors.primary;
   const { fontRegular } = useThemeAwareObject(ksUiTheme.textStyles);
-  // Large text needs the whole width: logo and button then stand above and below.
+  // Large text needs the full width, so the logo and the button move above and below it.
   const isTextLarge = useIsTextLarge();
   const titleProps = { modNoSpaceBottom: true, modColorConfig, ...tID('header', { testID }) };
 

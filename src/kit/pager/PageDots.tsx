@@ -13,14 +13,14 @@ export type PageDotsProps = {
   progress: SharedValue<number>;
   onIndexChange?: (index: number) => void;
   color?: string;
-  /** Of the dots of the other pages. */
+  /** The opacity of the inactive dots. */
   restOpacity?: number;
   /** The current dot is larger than the others. */
   modGrow?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** One dot per page. The row is also the button for people who can't swipe: it moves on one page, and wraps. */
+/** One dot per page. The row is also the button for people who can't swipe: it advances one page, and wraps around. */
 export function PageDots({ count, index, onIndexChange, style, ...look }: PageDotsProps) {
   const { t } = useTranslation();
   if (count < 2) return null;

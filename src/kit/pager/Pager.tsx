@@ -66,7 +66,7 @@ function Pages(props: PagerProps & { width: number }) {
   const row = useRef<ScrollView>(null);
   const contentWidth = useRef(0);
   const [initialOffset] = useState({ x: index * pageWidth, y: 0 });
-  /** The page that the row stands on exactly; none while it is between two. */
+  /** The page that the scroll offset is aligned with; none between two pages. */
   const [reachedPage, setReachedPage] = useState<number>();
   /** The same, without waiting for a render: a timer can fire between a scroll and its render. */
   const latestPage = useRef<number>(undefined);
@@ -95,7 +95,7 @@ function Pages(props: PagerProps & { width: number }) {
   }, [reachedPage]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // While the phone turns or the screen is covered, the offset belongs to another width.
+    // During a rotation, or while the screen is covered, the offset is for another width.
     if (Math.abs(nativeEvent.layoutMeasurement.width - width) > 1) return;
     if (Math.abs(nativeEvent.contentSize.width - contentWidth.current) > 1) return;
     const position = nativeEvent.contentOffset.x / pageWidth;

@@ -8,7 +8,7 @@ import { PageDots, type PageDotsProps } from './PageDots';
 import { Pager, type PagerProps } from './Pager';
 
 export type SnapCarouselProps = Omit<PagerProps, 'progress'> & {
-  /** The look and place of the dots. */
+  /** The style and position of the dots. */
   dots?: Pick<PageDotsProps, 'color' | 'restOpacity' | 'modGrow' | 'style'>;
 };
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { Pattern } from './Pattern';
 
-test('a digit in the middle is corrected in its place; the caller gets the typed digits alone', () => {
+test('a digit in the middle is edited in place; the caller gets the raw digits', () => {
   const onChangeText = jest.fn();
   function Example() {
     const [value, setValue] = useState('85073003328');

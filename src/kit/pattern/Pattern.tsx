@@ -10,19 +10,19 @@ import { formatMapping, type PatternType } from './masks';
 
 export type PatternProps = Omit<InputFieldProps, 'onChangeText'> & {
   patternType: PatternType;
-  /** The text as it shows, and the typed characters alone: send those. */
+  /** Receives the masked text and the raw characters. Submit the raw ones. */
   onChangeText?: (masked: string, bare: string) => void;
 };
 
 /** An iPhone's number pad has no key that leads to the next field. */
 const numberKeyboard = Platform.select({ ios: 'numbers-and-punctuation', default: 'number-pad' } as const);
 
-/** An input that writes a number in its usual shape while it is typed. The value may be masked or bare. */
+/** A masked input. The value may be masked or raw. */
 export function Pattern({ patternType, value = '', onChangeText, onBlur, ...props }: PatternProps) {
   const { paragraph } = useThemeAwareObject(ksUiTheme.textStyles);
   const { format, prefix } = { prefix: '', ...formatMapping[patternType] };
   const { masked, bare } = applyMask(value, format);
-  // What is corrected in the middle takes its shape when the field is left: before, the cursor would jump away.
+  // An edit in the middle is masked on blur; masking it earlier would move the cursor.
   const [correction, setCorrection] = useState('');
   const text = correction && applyMask(correction, format).bare === bare ? correction : masked;
 

@@ -5,7 +5,7 @@ test.each<[PatternType, string, string, string]>([
   ['rrn', '85073003328', '85.07.30-033.28', '85073003328'],
   ['rrn', '85.07.30-033.28', '85.07.30-033.28', '85073003328'],
   ['rrn', 'a85 07x3', '85.07.3', '85073'],
-  // A deleted digit takes the point before it along.
+  // Deleting a digit also removes the dot before it.
   ['rrn', '85.07.', '85.07.', '8507'],
   ['rrn', '85.0', '85.0', '850'],
   ['iban', '68539007547034999', '6853 9007 5470 3499', '6853900754703499'],

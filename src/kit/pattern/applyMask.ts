@@ -1,10 +1,10 @@
-/** A class accepts one typed character, a text is written by the mask itself. */
+/** A RegExp accepts one typed character; a string is a literal that the mask inserts. */
 export type Position = RegExp | string;
 export type Mask = Position[] | ((text: string) => Position[]);
 
 /**
- * The text in the mask's shape, and what of it was typed. Characters that don't fit are left out. The mask's own
- * characters follow only once a further one is typed, so that they never stand in the way of a backspace.
+ * Returns the masked text and the raw characters, dropping those that don't fit. A literal is inserted only once the
+ * next character is typed, so that it never blocks a backspace.
  */
 export function applyMask(text: string, mask: Mask) {
   const positions = typeof mask === 'function' ? mask(text) : mask;

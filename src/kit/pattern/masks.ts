@@ -4,7 +4,7 @@ const digit = /\d/;
 const hex = /[\da-f]/i;
 const repeat = (position: Position, times: number): Position[] => Array(times).fill(position);
 
-/** Groups of typed characters with a text between them: `[2, '.', 2]`. */
+/** Groups of typed characters with separators: `[2, '.', 2]`. */
 const groups = (position: Position, ...parts: (number | string)[]) =>
   parts.flatMap((part) => (typeof part === 'number' ? repeat(position, part) : part));
 

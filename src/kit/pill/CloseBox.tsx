@@ -6,7 +6,7 @@ import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 const { colorsRaw, form } = ksUiTheme;
 
-/** The cross at the right end of a pill. It covers the pill's own border there. */
+/** The close button at the right end of a pill, covering the pill's border. */
 export function CloseBox({ pressed, disabled }: { pressed: boolean; disabled?: boolean }) {
   const { tenant, themeAwareColors: colors } = useKsUiContext();
   const width = 24 * useFontSizeMultiplier();

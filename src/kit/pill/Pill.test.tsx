@@ -11,7 +11,7 @@ test.each([
     <SecondPill key="" title="Nieuws" variant="closable" />,
     { role: 'button', name: 'Nieuws' },
   ],
-])('%s answers presses, unless the pill is disabled', (_part, pill, { role, name }) => {
+])('%s handles presses, unless the pill is disabled', (_part, pill, { role, name }) => {
   const onPress = jest.fn();
   const { type: Component, props } = pill;
 

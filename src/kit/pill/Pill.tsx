@@ -11,7 +11,7 @@ import { PillFrame, type PillFrameProps } from './PillFrame';
 
 export type PillProps = PillFrameProps & {
   variant?: 'default' | 'closable' | 'checkable';
-  /** Of the cross or the checkbox; without it there is none. */
+  /** Handles the close button or the checkbox; without it neither is rendered. */
   onPress?: PressableProps['onPress'];
   checked?: boolean;
   closeButtonAccessibilityLabel?: string;
@@ -19,7 +19,7 @@ export type PillProps = PillFrameProps & {
   modDisabled?: boolean;
 };
 
-/** A small label. Its cross or its checkbox answers presses, not the label itself. */
+/** A small label. Only its close button or checkbox is pressable. */
 export function Pill({ variant = 'default', onPress, modDisabled, ...props }: PillProps) {
   const frame = { ...props, ...tID('pill', props) };
   const colors = useThemeAwareObject(pillColors)[props.status ?? 'default'];

@@ -18,7 +18,7 @@ export type PillFrameProps = {
   /** After the title. */
   icon?: IconName;
   modEllipsis?: boolean;
-  /** A border as dark as the title. */
+  /** A border in the title's colour. */
   modOutlined?: boolean;
   testID?: string;
 };
@@ -26,12 +26,11 @@ export type PillFrameProps = {
 type Props = PillFrameProps & {
   textColor?: string;
   isGrey?: boolean;
-  /** What fills the left or the right end, over the border. */
+  /** The element at the left or right end, covering the border. */
   start?: ReactNode;
   end?: ReactNode;
 };
 
-/** The bordered box of a pill with its title. */
 export function PillFrame({ status = 'default', fontSize = 'sm', start, end, ...props }: Props) {
   const { title, accessibilityLabel, icon, modEllipsis, isGrey, testID } = props;
   const { tenant, themeAwareColors } = useKsUiContext();

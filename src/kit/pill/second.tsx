@@ -15,7 +15,7 @@ const textColors: { [Status in PillStatus]?: string } = {
 type Props = PillFrameProps &
   Pick<PillProps, 'onPress' | 'accessibilityHint' | 'modDisabled'> & { variant?: 'default' | 'closable' };
 
-/** A pill that closes wherever it is pressed. Without something to do on a press, a closable pill isn't there. */
+/** A pill that is pressable as a whole. A closable pill without `onPress` renders nothing. */
 export function SecondPill({
   variant = 'default',
   onPress,

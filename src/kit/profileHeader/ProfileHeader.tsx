@@ -16,10 +16,10 @@ type ProfileHeaderProps = {
   isLoggedIn?: boolean;
   firstName?: string;
   lastName?: string;
-  /** Stand in for a photo that isn't there. */
+  /** Shown when there is no photo. */
   initials?: string;
   profilePhoto?: ImageProps['source'];
-  /** The picture for somebody who isn't signed in. */
+  /** The picture shown when signed out. */
   placeholderUser?: ImageProps['source'];
   loginLabel?: string;
   accessibilityLabelLogin?: string;
@@ -27,12 +27,12 @@ type ProfileHeaderProps = {
   logoutLabel?: string;
   accessibilityLabelLogout?: string;
   onPressLogout?: () => void;
-  /** Shows where there is no name to show. */
+  /** Shown when there is no name. */
   accessibilityLabelProfile?: string;
   testID?: string;
 };
 
-/** The head of a profile page: who is signed in, and the way in or out. */
+/** The profile page's header: the citizen's name, and sign-in or sign-out. */
 export function ProfileHeader(props: ProfileHeaderProps) {
   const { isLoggedIn, firstName, lastName, testID } = props;
   const colors = useKsUiContext().themeAwareColors;
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorsRaw['ks-white'],
   },
   picture: { width: '100%', height: '100%' },
-  // Its shoulders reach the edge.
+  // The placeholder's shoulders touch the edge.
   person: { fontSize: 112, lineHeight: 112, marginTop: 20 },
   initials: { fontSize: rem(3.2), textTransform: 'uppercase' },
   badge: { position: 'absolute', top: 0, right: -24 },

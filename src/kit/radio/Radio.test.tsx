@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { RadioGroup } from './RadioGroup';
 
-test('a radio answers as a whole, and not while it is disabled', () => {
+test('the whole radio is pressable, unless it is disabled', () => {
   const onPress = jest.fn();
   const radio = { accessibilityLabel: 'Man', label: 'Man', checked: true, onPress };
   render(<RadioGroup radios={[radio]} testID="geslacht" />);

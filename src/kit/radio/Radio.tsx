@@ -16,7 +16,7 @@ export type RadioProps = ChoiceState & {
   label?: string;
   accessibilityLabel?: string;
   onPress?: PressableProps['onPress'];
-  /** The circle without its label. */
+  /** Hides the label. */
   modSingle?: boolean;
   testID?: string;
 };

@@ -8,7 +8,7 @@ export type RadioEntry = Omit<RadioProps, 'testID'>;
 
 type Props = {
   radios: RadioEntry[];
-  /** Each radio on a line of its own. */
+  /** One radio per line. */
   modBlock?: boolean;
   accessibilityLabel?: string;
   testID?: string;

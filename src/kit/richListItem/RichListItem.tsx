@@ -13,7 +13,7 @@ const { colorsRaw, spacing, textStyles } = ksUiTheme;
 export type RichListItemProps = Pick<PressableProps, 'onPress' | 'disabled'> & {
   title?: string;
   subtitle?: ReactNode;
-  /** A third line, after a small dot that tells whether the place is open. */
+  /** A third line, after a dot that shows whether the place is open. */
   localInfo?: string;
   icon?: IconName;
   /** The icon in the text colour. */
@@ -21,23 +21,23 @@ export type RichListItemProps = Pick<PressableProps, 'onPress' | 'disabled'> & {
   /** The same dot on the icon. */
   isOpenIndicator?: boolean;
   isOpen?: boolean;
-  /** The row leaves the app. */
+  /** Marks the row as an external link. */
   external?: boolean;
-  /** The arrow, or the mark of an external row, unless this is false. */
+  /** Shows the chevron or the external-link icon. Default: true. */
   showNavigationIcon?: boolean;
   alignItems?: ViewStyle['alignItems'];
-  /** Said before the other lines; the title, unless given. */
+  /** Read before the other lines. Defaults to the title. */
   a11yLabel?: string;
   a11yHint?: string;
   /** The hint of a row with the icon "external". */
   a11yHintIcon?: string;
   a11yRole?: PressableProps['role'];
-  /** The corners of the dot on the icon. */
+  /** The border radius of the dot on the icon. */
   indicatorRadius?: number;
   testID?: string;
 };
 
-/** A row for a place or a way to make contact. */
+/** A row for a location or a contact method. */
 export function RichListItem(props: RichListItemProps) {
   const { title, subtitle, localInfo, icon, external, disabled, showNavigationIcon = true } = props;
   const colors = useKsUiContext().themeAwareColors;

@@ -18,7 +18,7 @@ import { Quote } from './Quote';
 
 type Props = { html: string; isIntro?: boolean; testID?: string };
 
-/** HTML from outside, drawn as the app's own texts. Its links open like any other address from outside. */
+/** Renders untrusted HTML in the app's text styles. Its links are checked like any other external URL. */
 export function Html({ html, isIntro, testID }: Props) {
   const context = useKsUiContext();
   const multiplier = useFontSizeMultiplier();
@@ -43,7 +43,7 @@ export function Html({ html, isIntro, testID }: Props) {
   );
 }
 
-// The library starts anew when one of these is another object.
+// The library rebuilds its engine when one of these changes identity.
 const textProps = { maxFontSizeMultiplier: MAX_FONTSIZE_MULTIPLIER };
 const renderers = { blockquote: Quote };
 const renderersProps = { a: { onPress: (_event: unknown, address: string) => openOutside(address) } };

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
 
-/** A quotation, behind a quotation mark in the tenant's colour. */
+/** A block quote with a quotation mark in the tenant's colour. */
 export const Quote: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const colors = useKsUiContext().themeAwareColors;
   const { fontRegular } = useThemeAwareObject(ksUiTheme.textStyles);

@@ -6,7 +6,7 @@ import { RichText } from './RichText';
 
 jest.mock('@/platform/links', () => ({ openWithSystem: jest.fn() }));
 
-test('HTML shows its text alone: no scripts, form parts, or empty paragraphs and items', () => {
+test('HTML renders only its text: no scripts, form controls, or empty paragraphs and items', () => {
   const html = `<p>Het park opent.</p><p><br></p><p> </p><img src="x.jpg"><hr><script>alert(1)</script>
     <select><option>Kies</option></select><ul><li><p></p></li><li><font>Speeltuin</font></li></ul>`;
   render(<RichText source={{ html }} />);
@@ -16,7 +16,7 @@ test('HTML shows its text alone: no scripts, form parts, or empty paragraphs and
   ]);
 });
 
-test('an address in HTML opens outside the app, a script in its place never runs', () => {
+test('a link in HTML opens outside the app; a script URL never runs', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const html = '<p><a href="https://korvaal.example/">Park</a> <a href="javascript:alert(1)">Val</a></p>';
   render(<RichText source={{ html }} />);

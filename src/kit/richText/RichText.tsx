@@ -8,12 +8,12 @@ import { tID } from '@/shared/testId';
 import { Html } from './Html';
 
 export type RichTextProps = {
-  /** Plain text; `source` doesn't count then. */
+  /** Plain text; takes precedence over `source`. */
   children?: ReactNode;
   source?: { html?: string };
   /** HTML as the lead of an article: larger and grey. */
   modIntro?: boolean;
-  /** Of plain text. */
+  /** Applies to plain text only. */
   style?: StyleProp<TextStyle>;
   align?: TextStyle['textAlign'];
   testID?: string;

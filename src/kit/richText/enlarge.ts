@@ -1,4 +1,4 @@
 import type { MixedStyleRecord } from '@native-html/render';
 
-/** On a phone the system enlarges every text by itself. */
+/** Phones apply the font scale natively. */
 export const useEnlarged = (styles: MixedStyleRecord) => styles;

@@ -5,7 +5,7 @@ import { MAX_FONTSIZE_MULTIPLIER } from '@/platform/text';
 
 const isTextSize = (property: string) => property === 'fontSize' || property === 'lineHeight';
 
-/** In the browser the library's texts don't follow the text setting by themselves. */
+/** In the browser the library's text doesn't follow the simulated font scale. */
 export function useEnlarged(styles: MixedStyleRecord): MixedStyleRecord {
   const scale = Math.min(useFontScale(), MAX_FONTSIZE_MULTIPLIER);
   const grow = (style: object) =>

@@ -12,7 +12,6 @@ export const classStyles: MixedStyleRecord = {
 
 type Input = ThemeAwareInput & { multiplier: number; isIntro?: boolean };
 
-/** How each HTML element looks. */
 export function tagStyles({
   tenant,
   themeAwareColors: colors,
@@ -24,12 +23,12 @@ export function tagStyles({
 
   const text = { fontSize: typography['ks-base-font-size'], lineHeight: 24 };
   const intro = { fontSize: typography['ks-large-font-size'], lineHeight: 27 };
-  // The face alone makes a text bold or slanted.
+  // Bold and italic come from the font family alone.
   const plain = { fontWeight: 'normal', fontStyle: 'normal' } as const;
   const strong = { ...plain, fontFamily: normal.medium };
   const emphasis = { ...plain, fontFamily: italic.regular };
   const list = { marginTop: 9, marginBottom: 2.5, paddingLeft: spacing['ks-spacing-normal'] * multiplier };
-  // Large already: it only grows where the text around it gets as large.
+  // Already large, so it scales only once the surrounding text reaches its size.
   const quoteSize = Math.max(34 / multiplier, text.fontSize);
 
   return {

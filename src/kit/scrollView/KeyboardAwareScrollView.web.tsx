@@ -1,9 +1,9 @@
 import { ScrollView, type ScrollViewProps, type ViewStyle } from 'react-native';
 
-/** Without it the browser claims a sideways swipe, which then never reaches a gesture around the page. */
+/** Otherwise the browser captures horizontal swipes, and they never reach a surrounding gesture handler. */
 const verticalOnly = { touchAction: 'pan-y pinch-zoom' } as ViewStyle;
 
-/** Browsers scroll to the field in use by themselves. */
+/** Browsers scroll the focused field into view natively. */
 export const KeyboardAwareScrollView = ({
   bottomOffset,
   style,

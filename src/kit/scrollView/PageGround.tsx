@@ -7,7 +7,7 @@ import { useKeyboardScroll } from './useKeyboardScroll';
 
 type Props = { bandColor?: string; children: ReactNode };
 
-/** The pale ground of a page. Who pulls the page down past its top sees the tenant's colour there, not a gap. */
+/** A page's light background, with the tenant's colour above it for overscroll. */
 export function PageGround({ bandColor, children }: Props) {
   const colors = useKsUiContext().themeAwareColors;
   const page = useRef<View>(null);

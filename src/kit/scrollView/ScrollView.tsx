@@ -7,12 +7,11 @@ import { tID } from '@/shared/testId';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { PageGround } from './PageGround';
 
-/** The page's own content style. A caller's takes its place: add what it still needs. */
+/** The default content style. A caller's style replaces it, so include this one where needed. */
 export const pageContent = { flexGrow: 1, backgroundColor: ksUiTheme.colorsRaw['ks-athens-gray-blue'] };
 
 export type ScrollViewProps = NativeProps & { ref?: Ref<NativeScrollView> };
 
-/** A page that scrolls. */
 export const ScrollView = ({ contentContainerStyle = pageContent, testID, ...props }: ScrollViewProps) => (
   <PageGround>
     <NativeScrollView
@@ -26,13 +25,13 @@ export const ScrollView = ({ contentContainerStyle = pageContent, testID, ...pro
 
 export type KeyboardScrollViewProps = NativeProps & {
   backgroundColor?: string;
-  /** Room between the focused field and the keyboard. */
+  /** The gap between the focused field and the keyboard. */
   bottomOffset?: number;
   /** Added below the content while the keyboard is open. */
   extraKeyboardSpace?: number;
 };
 
-/** A page with a form: the field in use stays in view above the keyboard. */
+/** A scroll view for forms, which keeps the focused field above the keyboard. */
 export const KeyboardScrollView = ({
   contentContainerStyle = pageContent,
   backgroundColor,

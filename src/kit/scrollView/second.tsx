@@ -5,11 +5,11 @@ import { tID } from '@/shared/testId';
 import { KeyboardScrollView, pageContent, ScrollView, type ScrollViewProps } from './ScrollView';
 
 type Props = Pick<NativeProps, 'children' | 'contentContainerStyle'> & {
-  /** What else the scroll view should know. It goes before all other properties. */
+  /** Extra scroll view props, which take precedence over the others. */
   props?: NativeProps;
 };
 
-/** Adds the content style to the page's own. */
+/** Merges the content style with the default. */
 export const SecondScrollView = ({
   contentContainerStyle,
   testID,

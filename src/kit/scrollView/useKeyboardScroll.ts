@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Phones scroll by finger, or by the gestures of their screen reader. */
+/** Not needed on phones, which scroll by touch or screen reader gestures. */
 export function useKeyboardScroll(_page: RefObject<View | null>) {}

@@ -1,7 +1,9 @@
 import { type RefObject, useEffect } from 'react';
 import type { View } from 'react-native';
 
-/** Keys scroll what holds the focus. A page of nothing but text has no control to hold it, so it takes it itself. */
+/**
+ * The keyboard scrolls the focused element. A text-only page has no focusable child, so it becomes focusable itself.
+ */
 export function useKeyboardScroll(page: RefObject<View | null>) {
   useEffect(() => {
     const scroller = (page.current as unknown as HTMLElement).lastElementChild as HTMLElement;

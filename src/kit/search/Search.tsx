@@ -13,9 +13,9 @@ import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 export type SearchProps = ComponentProps<typeof TextInput> &
   FieldState & {
-    /** A press on the icon empties the text. */
+    /** Pressing the icon clears the text. */
     modClear?: boolean;
-    /** Off: the icon shows only while the field has the focus or a text. */
+    /** When false, the icon shows only while the field is focused or not empty. */
     showIcon?: boolean;
   };
 

@@ -11,7 +11,7 @@ import { type PickerProps, SelectPicker } from './SelectPicker';
 export type SelectProps<Value> = FieldState &
   Omit<PickerProps<Value>, 'disabled' | 'onOpen' | 'onClose'> & { onBlur?: () => void };
 
-/** Shows the chosen item; a press opens the system's own list. */
+/** Shows the selected item; a press opens the native picker. */
 export function Select<Value>(props: SelectProps<Value>) {
   const { modError, modSuccess, modDisabled } = props;
   const [isOpen, { on, off }] = useBoolean();

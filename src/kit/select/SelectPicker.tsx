@@ -13,12 +13,12 @@ type Item<Value> = Option<Value> & { key?: string | number };
 export type PickerProps<Value> = {
   items: readonly Item<Value>[];
   value?: Value;
-  /** Chooses the item by its `key`; wins over `value`. */
+  /** Selects the item by its `key`; takes precedence over `value`. */
   itemKey?: string | number;
   onValueChange?: (value: Value) => void;
-  /** A first item that stands for "nothing chosen". */
+  /** A first item that means "nothing selected". */
   placeholder?: Item<Value>;
-  /** The system's list in dark colours; Android follows the app's theme instead. */
+  /** A dark native picker; Android follows the app's theme instead. */
   darkTheme?: boolean;
   disabled?: boolean;
   onOpen?: () => void;
@@ -28,7 +28,7 @@ export type PickerProps<Value> = {
 
 type Props<Value> = PickerProps<Value> & { textStyle: StyleProp<TextStyle>; icon: ReactNode };
 
-/** What both selects share: the chosen item's label, and the system's list behind it. */
+/** The base of both selects: the selected label and the native picker. */
 export function SelectPicker<Value>({ items, value, itemKey, placeholder, ...props }: Props<Value>) {
   const { t } = useTranslation();
   const options = placeholder ? [placeholder, ...items] : items;

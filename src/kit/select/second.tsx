@@ -9,7 +9,7 @@ import { type PickerProps, SelectPicker } from './SelectPicker';
 const inset = spacing['ks-spacing-small'];
 const iconSize = rem(1.6);
 
-/** A plain select, without error and success looks. */
+/** A select without error and success styles. */
 export function SecondSelect<Value>(props: PickerProps<Value>) {
   const paddingRight = 2 * inset + iconSize * useFontSizeMultiplier();
   return (

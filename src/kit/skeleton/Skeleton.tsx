@@ -7,7 +7,7 @@ import { useReducedMotion } from '@/platform/display';
 
 type Props = { height?: number; width?: DimensionValue };
 
-/** A grey bar that stands for a text while it loads. */
+/** A grey placeholder bar for loading content. */
 export function Skeleton({ height = 16, width = '100%' }: Props) {
   const backgroundColor = useKsUiContext().themeAwareColors['ks-skeleton-bg-color'];
   const pulse = usePulse({ from: useReducedMotion() ? 1 : 0.3, to: 1, duration: 800 });

@@ -10,9 +10,9 @@ import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import { rem, spacing } from '@/theme';
 
 type Social = {
-  /** Differs from those of the others. */
+  /** Must be unique in the list. */
   description: string;
-  /** What screen readers say. */
+  /** The accessibility label. */
   text: string;
   url: string;
   icon: IconName;
@@ -22,12 +22,12 @@ type SocialsProps = {
   title: string;
   a11yTitle?: string;
   socials: Social[];
-  /** Of each entry. */
+  /** The role of each entry. */
   role?: 'button' | 'link';
   testID?: string;
 };
 
-/** Where to find somebody on social media. */
+/** A list of social media links. */
 export function Socials({ title, a11yTitle, socials, role = 'button', testID }: SocialsProps) {
   const textStyles = useThemeAwareObject(ksUiTheme.textStyles);
   const color = useKsUiContext().themeAwareColors['ks-action-color'];

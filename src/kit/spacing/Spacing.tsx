@@ -7,7 +7,6 @@ export type SpacingSize = 'xxsmall' | 'xsmall' | 'small' | 'normal' | 'medium' |
 
 export type SpacingProps = { size?: SpacingSize; direction?: 'vertical' | 'horizontal'; testID?: string };
 
-/** Room between two blocks. */
 export function Spacing({ size, direction = 'vertical', testID }: SpacingProps) {
   const length = size && ksUiTheme.spacing[`ks-spacing-${size}`];
   return (

@@ -22,7 +22,7 @@ export type StepProps = StepMarkerProps & {
   testID?: string;
 };
 
-/** One step of a timeline. Steps below each other are joined by a line. */
+/** One step of a timeline. Consecutive steps are joined by a line. */
 export function Step({
   title,
   body,

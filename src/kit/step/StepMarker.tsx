@@ -18,13 +18,13 @@ const colorNames = {
 
 export type StepMarkerProps = {
   variant?: keyof typeof colorNames;
-  /** Words such as "12 januari": the day and the start of the month show. */
+  /** A date such as "12 januari", shown as the day and the abbreviated month. */
   date?: string;
   number?: number | string;
   modRounded?: boolean;
 };
 
-/** The block at the start of a step; without date and number a small one. */
+/** A step's marker; small when it has neither date nor number. */
 export function StepMarker({ variant = 'accent', date, number, modRounded }: StepMarkerProps) {
   const colors = useKsUiContext().themeAwareColors;
   const backgroundColor = colors[colorNames[variant]];

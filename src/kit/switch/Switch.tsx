@@ -20,10 +20,10 @@ export type SwitchProps = {
   accessibilityLabel?: string;
   /** Read after the label. */
   subLabelAccessibilityLabel?: string;
-  /** The switch without its texts. */
+  /** Hides the label. */
   modSingle?: boolean;
   modDisabled?: boolean;
-  /** Beside the middle of the texts instead of beside their first line. */
+  /** Centres the switch vertically, instead of aligning it with the first line. */
   modVerticalCenter?: boolean;
   testID?: string;
 };

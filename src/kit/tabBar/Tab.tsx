@@ -19,12 +19,12 @@ type TabProps = Pick<PressableProps, 'aria-label' | 'onPress' | 'onLongPress'> &
   testID?: string;
 };
 
-/** Five tabs fill the bar's width: its texts and icons keep their size whatever the text setting. */
+/** Five tabs fill the bar's width, so their labels and icons ignore the font scale. */
 export function Tab({ icon, label, badge, isSelected, testID, ...press }: TabProps) {
   const colors = useKsUiContext().themeAwareColors;
   const { fontMedium } = useThemeAwareObject(ksUiTheme.textStyles);
   const color = isSelected ? colors['ks-text-color'] : colors['ks-action-tertiary-color'];
-  // A small window on a split screen is wider than high too, but has no room.
+  // A split-screen window can be landscape and still too narrow.
   const { width } = useWindowDimensions();
   const isSideBySide = useIsLandscape() && width > LANDSCAPE_WIDTH;
 

@@ -14,9 +14,9 @@ export type TabBarProps = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'nav
   icons: Record<string, TabIcon>;
   /** For a route that has none in `icons`. */
   fallbackIcon?: TabIcon;
-  /** How screen readers say the badge of a tab. */
+  /** Returns the accessibility label of a tab's badge. */
   getBadgeLabel?: (badge: string | number) => string;
-  /** The test ids of the bar and its tabs start with it. */
+  /** The prefix of the test ids. */
   name?: string;
 };
 

@@ -5,9 +5,9 @@ type Press = Pick<BottomTabBarProps, 'navigation' | 'state'> & {
   route: BottomTabBarProps['state']['routes'][number];
 };
 
-/** Brings a tab to the front with its stack at the first screen. */
+/** Switches to a tab and resets its stack to the first screen. */
 export function openTab({ navigation, state, route }: Press) {
-  // The stack of the tab in front listens to this event, and goes back to its first screen by itself.
+  // The active tab's stack listens to this event and pops to its first screen.
   const { defaultPrevented } = navigation.emit({
     type: 'tabPress',
     target: route.key,

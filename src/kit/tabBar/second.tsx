@@ -11,7 +11,6 @@ const icons: Record<string, TabIcon> = {
   profile: { name: 'user' },
 };
 
-/** The app's tabs. */
 export function SecondTabBar(props: Pick<TabBarProps, 'state' | 'descriptors' | 'navigation'>) {
   const { t } = useTranslation('nav');
   return (

@@ -37,7 +37,7 @@ beforeEach(() => {
   );
 });
 
-test('a tab comes to the front with its stack at the first screen', () => {
+test('switching to a tab resets its stack to the first screen', () => {
   fireEvent.press(tab('Wallet'));
   act(() => navigation.navigate('wallet-card'));
   fireEvent.press(tab('Brievenbus, 9+ nieuwe berichten'));

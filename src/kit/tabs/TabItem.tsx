@@ -11,7 +11,7 @@ export type TabItemProps = Pick<PressableProps, 'onPress' | 'onLayout'> & {
   label: string;
   a11yLabel?: string;
   active?: boolean;
-  /** Of the text and the line below it. */
+  /** The colour of the text and the underline. */
   color?: string;
   testID?: string;
 };

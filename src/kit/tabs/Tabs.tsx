@@ -10,12 +10,12 @@ import { TabItem, type TabItemProps } from './TabItem';
 
 type TabsProps = {
   tabs: Pick<TabItemProps, 'label' | 'a11yLabel' | 'onPress' | 'active'>[];
-  /** In place of the tenant's colour. */
+  /** Defaults to the tenant's colour. */
   backgroundColor?: string;
   testID?: string;
 };
 
-/** Text tabs under a page's header. The page keeps which one is active and shows what belongs to it. */
+/** Text tabs below a page header. The parent controls the active tab and renders its content. */
 export function Tabs({ tabs, backgroundColor, testID }: TabsProps) {
   const colors = useKsUiContext().themeAwareColors;
   const color = backgroundColor && ksUiTheme.colorsContrast(backgroundColor);

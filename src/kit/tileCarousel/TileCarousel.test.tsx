@@ -4,7 +4,7 @@ import { TileCarousel } from './TileCarousel';
 
 const tilesOf = (...titles: string[]) => titles.map((title) => ({ title, accessibilityLabel: title }));
 
-test('a tile under the finger stays what it is when others come before it', () => {
+test('a tile keeps its identity when others are inserted before it', () => {
   render(<TileCarousel tiles={tilesOf('Afvalkalender', 'Klacht', 'Klacht')} />);
   const pressed = screen.getByRole('button', { name: 'Afvalkalender' });
   screen.rerender(<TileCarousel tiles={tilesOf('Afspraak maken', 'Afvalkalender', 'Klacht', 'Klacht')} />);

@@ -12,18 +12,18 @@ export type CarouselTile = Pick<
   'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole' | 'iconName' | 'onPress'
 > & { title: string };
 
-/** A row of tiles with an icon and a title, which scrolls sideways. */
+/** A horizontally scrolling row of tiles, each with an icon and a title. */
 export function TileCarousel({ tiles, testID }: { tiles: CarouselTile[]; testID?: string }) {
   const width = rem(13) * Math.max(1, useFontSizeMultiplier());
-  // On a wide screen the first tile stands in line with the column of the page's content.
+  // On a wide screen, aligns the first tile with the content column.
   const besideColumn = useColumnInset();
-  /** Links of a tenant may bear the same title: only the first is known by it. */
+  /** A tenant's links can share a title, so duplicates fall back to their index. */
   const keyOf = ({ title }: CarouselTile, index: number) =>
     title && tiles.findIndex((tile) => tile.title === title) === index ? title : index;
   return (
     <Carousel
       items={tiles}
-      // Tiles come in between while the citizen may be pressing one.
+      // Tiles can be inserted during a press, so they need stable keys.
       keyExtractor={keyOf}
       contentStyle={{ paddingHorizontal: besideColumn + spacing['ks-spacing-xsmall'] }}
       itemRenderer={(tile, index) => (

@@ -12,13 +12,13 @@ const { colorsRaw, spacing, textStyles } = ksUiTheme;
 
 type Props = {
   value: Date;
-  /** Each report of the phone's picker; a dismissed dialog reports without a date. */
+  /** Called on every picker event, without a date when the dialog is dismissed. */
   onChangeTime: DateTimePickerProps['onChange'];
   timeLabel?: string;
   accessibilityLabel?: string;
 };
 
-/** A label and a time, chosen with the phone's own picker. */
+/** A labelled time field with the native picker. */
 export function TimePicker({ value, onChangeTime, timeLabel, accessibilityLabel = timeLabel }: Props) {
   const [isOpen, { on: open, off: close }] = useBoolean(!isPickerDialog);
   const text = useThemeAwareObject(textStyles);

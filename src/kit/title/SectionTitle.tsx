@@ -8,7 +8,7 @@ import { tID } from '@/shared/testId';
 const { spacing, textStyles, typography } = ksUiTheme;
 
 export type SectionTitleProps = TextProps & {
-  /** Its own part of the test id. */
+  /** Its segment of the test id. */
   idPart?: string;
   modMarginBottom?: boolean;
   /** The label of a form field. */
@@ -39,7 +39,7 @@ export function SectionTitle({
       {...tID(idPart, { testID })}
       {...props}
     >
-      {/* Screen readers stumble over hyphenation marks, but skip the label of a field. */}
+      {/* Screen readers mispronounce soft hyphens, but they skip a field's label anyway. */}
       {modFormField ? hyphen(children) : children}
     </Text>
   );

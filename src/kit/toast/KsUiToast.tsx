@@ -14,11 +14,11 @@ import type { ToastOptions } from './toastService';
 
 type KsUiToastProps = Omit<ToastCardProps, 'closeLabel' | 'buttonFont'> & Pick<ToastOptions, 'placement'>;
 
-/** The kit's own toast: at the top of the screen a coloured banner, elsewhere the card. */
+/** The kit's default toast: a coloured banner at the top of the screen, a card elsewhere. */
 export const KsUiToast = ({ placement, ...toast }: KsUiToastProps) =>
   placement === 'top' ? <Banner {...toast} /> : <ToastCard {...toast} closeLabel="Close" />;
 
-/** A toast host in the kit's own look, for an app that brings none. */
+/** A toast host with the kit's default toast. */
 export function KsUiToastContext({ children }: { children: ReactNode }) {
   return (
     <ToastHost offsetTop={0} renderToast={(toast) => <KsUiToast {...toast} />}>

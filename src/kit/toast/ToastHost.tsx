@@ -42,7 +42,7 @@ type Props = {
   renderToast: RenderToast;
 };
 
-/** Draws toasts over its children. */
+/** Renders toasts above its children. */
 export function ToastHost({ children, offsetTop, renderToast }: Props) {
   const [service] = useState(createToastService);
   const [windows, setWindows] = useState<string[]>([]);
@@ -74,9 +74,9 @@ export function ToastHost({ children, offsetTop, renderToast }: Props) {
 }
 
 /**
- * For a window that covers the host, such as a modal's: while it is the topmost, the toasts show there, at `edge`
- * if given. Sticky toasts from before it opened would cover its content, so they wait until it closes.
- * With `isHidden` no toast is drawn; they are still announced, and their time runs.
+ * For a window that covers the host, such as a modal's: while it is the topmost, the toasts show there, at `edge` if
+ * given. Sticky toasts from before it opened would cover its content, so they wait until it closes. With `isHidden` no
+ * toast is rendered; they are still announced, and their timers run.
  */
 export function ToastsInWindow({ edge, isHidden }: { edge?: Toast['placement']; isHidden?: boolean }) {
   const surfaces = useContext(SurfaceContext);

@@ -6,7 +6,6 @@ import { rem } from '@/theme';
 import { ToastCard } from './ToastCard';
 import { ToastHost } from './ToastHost';
 
-/** The app's toasts. */
 export function ToastProvider({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets();
   return (

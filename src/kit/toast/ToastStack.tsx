@@ -48,7 +48,7 @@ export function ToastStack({ edge, offsets, toasts, hide, renderToast }: Props) 
 
 const slideFrom = { top: SlideInUp, bottom: SlideInDown };
 
-// The cards throw their shadow upwards, and the list would cut it off.
+// The cards' shadows extend upwards, and the list would clip them.
 const shadowRoom = spacing['ks-spacing-normal'];
 
 const styles = StyleSheet.create({

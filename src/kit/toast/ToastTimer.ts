@@ -4,7 +4,7 @@ import { useAnnounce } from '@/shared/hooks/useAnnounce';
 
 import type { Toast } from './toastService';
 
-/** Announces a toast and takes it away after its time, wherever it is drawn. */
+/** Announces a toast and hides it after its duration, wherever it is rendered. */
 export function ToastTimer({ toast, hide }: { toast: Toast; hide: (id: string) => void }) {
   useEffect(() => {
     const { id, duration = 4000 } = toast;

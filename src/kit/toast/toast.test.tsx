@@ -30,7 +30,7 @@ function show(...options: Parameters<typeof toast.show>) {
   return id;
 }
 
-test('toasts stack, go after their time and are announced', () => {
+test('toasts stack, expire and are announced', () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const onClose = jest.fn();
   show('Uw document is toegevoegd', { type: 'success', onClose });
@@ -63,7 +63,7 @@ test('a sticky toast stays until it is closed, acted on or hidden', () => {
   expect(screen.queryByLabelText(/Gesloten|Afgemeld|Verborgen/)).toBeNull();
 });
 
-test('the same message does not pile up', () => {
+test('a duplicate toast is shown once', () => {
   show('Er liep iets mis', { type: 'error' });
   act(() => jest.advanceTimersByTime(3000));
   show('Er liep iets mis', { type: 'error' });

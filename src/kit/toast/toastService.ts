@@ -17,7 +17,7 @@ export type ToastOptions = {
   /** Replaces the icon of the type. */
   icon?: IconName;
   closeable?: boolean;
-  /** In milliseconds; 0 keeps the toast until somebody closes it. */
+  /** In milliseconds; 0 keeps the toast until it is closed. */
   duration?: number;
   subMessage?: string;
   placement?: 'top' | 'bottom';
@@ -28,17 +28,17 @@ export type ToastOptions = {
 
 export type Toast = ToastOptions & { id: string; message: string };
 
-/** Two toasts with one message are the same toast only if these are equal too. */
+/** Toasts with the same message count as duplicates only if these are equal too. */
 const twinKeys = ['type', 'subMessage', 'duration'] as const;
 
-/** Keeps the toasts that are on the screen, newest first: what comes must be in view, what is there must not move. */
+/** Holds the visible toasts, newest first, so that a new toast is in view and the others don't move. */
 export function createToastService() {
   const shown = createValue<Toast[]>([]);
   let count = 0;
 
   return {
     shown,
-    /** Shows a message and gives the id to hide it with. A message that is in view already stays a while longer. */
+    /** Shows a toast and returns its id. Showing a duplicate restarts the timer of the visible one. */
     show(message: string, options: ToastOptions = {}) {
       const toasts = shown.get();
       const twin = toasts.find(

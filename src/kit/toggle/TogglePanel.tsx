@@ -4,7 +4,7 @@ import type { PressableProps } from '@/kit/base/Pressable';
 import { useKsUiContext } from '@/kit/context';
 
 export type ToggleProps = Pick<ViewProps, 'children' | 'testID'> & {
-  /** The content shows. */
+  /** Whether the content is shown. */
   active?: boolean;
   openText?: string;
   closeText?: string;
@@ -13,7 +13,6 @@ export type ToggleProps = Pick<ViewProps, 'children' | 'testID'> & {
   modGrayContentPanel?: boolean;
 };
 
-/** What a toggle shows and hides. */
 export function TogglePanel({ modGray, ...props }: ViewProps & { modGray?: boolean }) {
   const backgroundColor = useKsUiContext().themeAwareColors['ks-alt-region-bg'];
   return <View {...props} style={[styles.panel, modGray && [styles.gray, { backgroundColor }]]} />;

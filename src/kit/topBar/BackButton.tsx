@@ -10,11 +10,11 @@ import { BarButton, BarButtonText } from './BarButton';
 
 export type BackButtonProps = Pick<PressableProps, 'role' | 'onPress'> & {
   label?: string;
-  /** What screen readers say when there is no label to see. */
+  /** The accessibility label when there is no visible label. */
   fallbackLabel?: string;
   textSize?: number;
   modOneLine?: boolean;
-  /** In the action colour instead of the one that reads on the brand colour. */
+  /** Uses the action colour instead of the brand's contrast colour. */
   modTextColorAction?: boolean;
   testID?: string;
 };
@@ -58,7 +58,7 @@ export function BackButton(props: BackButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  // The label may come close to the title: on a narrow phone it needs the room.
+  // On a narrow phone the label needs the space up to the title.
   row: { flexDirection: 'row', marginRight: -spacing['ks-spacing-small'] },
   button: { flexShrink: 1 },
 });

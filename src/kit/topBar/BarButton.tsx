@@ -6,7 +6,7 @@ import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
 import { spacing, typography } from '@/theme';
 
-/** The frame of every button in the bar: one height, one distance to the edge. */
+/** The base of all top bar buttons, with a common height and margin. */
 export function BarButton({
   children,
   ...props

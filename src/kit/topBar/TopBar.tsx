@@ -15,26 +15,26 @@ import { BackButton, type BackButtonProps } from './BackButton';
 type Slot = (props: { canGoBack: boolean }) => ReactNode;
 
 type HeaderOptions = Pick<NativeStackNavigationOptions, 'headerBackTitle' | 'headerBackVisible' | 'title'> & {
-  /** Takes the place of the back button. */
+  /** Replaces the back button. */
   headerLeft?: Slot;
   headerRight?: Slot;
   headerTitle?: NativeStackNavigationOptions['headerTitle'] | ReactNode;
-  /** "dark" or "light" content for the phone's status bar, in place of what suits the brand colour. */
+  /** Overrides the status bar style, which otherwise contrasts with the brand colour. */
   statusBarColor?: string;
 };
 
 export type TopBarProps = Pick<BackButtonProps, 'role' | 'textSize' | 'modTextColorAction'> & {
   navigation: { goBack: () => void };
-  /** Its parameter `backLabel` names where the back button leads. */
+  /** Its `backLabel` param is the back button's label. */
   route: { params?: object };
   options: HeaderOptions;
-  /** Stands on the back button when neither the route nor the options name where it leads. */
+  /** The back button's label when neither the route nor the options give one. */
   backTitle?: string;
   titleLines?: number;
   topBarStyle?: StyleProp<ViewStyle>;
-  /** Spreads the parts over the row instead of stretching them. */
+  /** Distributes the slots over the row instead of stretching them. */
   justifyContent?: ViewStyle['justifyContent'];
-  /** Off where the parts above the bar already keep clear of the status bar. */
+  /** Pass false when a parent already adds the status bar inset. */
   modInset?: boolean;
   testID?: string;
 };
@@ -58,7 +58,7 @@ export function TopBar({
   const { colors, themeAwareColors } = useKsUiContext();
   const { fontMedium } = useThemeAwareObject(ksUiTheme.textStyles);
   const slot = !justifyContent && styles.slot;
-  // Large text needs the width of the bar: the title then stands below the buttons.
+  // Large text needs the full width, so the title moves below the buttons.
   const isTextLarge = useIsTextLarge();
   // An empty slot keeps the title centred.
   const hasRightSlot = !!headerRight || (!!(title || headerTitle) && !isTextLarge && !justifyContent);

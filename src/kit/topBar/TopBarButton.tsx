@@ -13,7 +13,7 @@ import { BarButton, BarButtonText } from './BarButton';
 type TopBarButtonProps = Pick<PressableProps, 'onPress'> & {
   a11yLabel?: string;
   children?: ReactNode;
-  /** Takes the place of the text. */
+  /** Replaces the text. */
   icon?: IconName;
   iconStyle?: StyleProp<TextStyle>;
   textSize?: number;

@@ -8,7 +8,7 @@ import { TopBarButton } from './TopBarButton';
 
 const textSize = typography['ks-sm-font-size'];
 
-/** The header of the app's stacks, which stand below the coloured strip of the tab navigator. */
+/** The header of the app's stacks, below the tab navigator's status bar strip. */
 export function SecondTopBar(
   props: Pick<TopBarProps, 'navigation' | 'route' | 'options' | 'topBarStyle' | 'testID'>,
 ) {

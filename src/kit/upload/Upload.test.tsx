@@ -7,7 +7,7 @@ import { Upload } from './Upload';
 
 jest.mock('@/platform/pickers', () => ({ pickFile: jest.fn() }));
 
-test('the picked file shows until it is removed; a pick that fails is logged and leaves it', async () => {
+test('the picked file shows until it is removed; a failed pick is logged and keeps it', async () => {
   const attest = { uri: 'file:///attest.pdf', name: 'attest.pdf', size: 1536 };
   const logError = jest.spyOn(UiLogger, 'error').mockImplementation();
   const onChangeFile = jest.fn();

@@ -19,17 +19,17 @@ import { FileRow } from './FileRow';
 const { textStyles, typography } = ksUiTheme;
 
 export type UploadProps = {
-  /** The underlined call to choose a file, and what kind of file is welcome. */
+  /** The link that opens the file picker, and a note on the accepted files. */
   attachmentLinkLabel?: string;
   infoLabel?: string;
   accessibilityLabel?: string;
-  /** Hears of the chosen file, and of null when it is removed. */
+  /** Called with the chosen file, or null when it is removed. */
   onChangeFile?: (file: PickedFile | null) => void;
   modError?: boolean;
   modDisabled?: boolean;
 };
 
-/** Lets the citizen choose one file of the phone. */
+/** A picker for a single file. */
 export function Upload({ modError = false, modDisabled, onChangeFile, ...props }: UploadProps) {
   const { t } = useTranslation();
   const colors = useKsUiContext().themeAwareColors;

@@ -1,6 +1,6 @@
 const units = ['Bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
 
-/** A file's size as people read it: 1536 gives "1.5 KB". */
+/** A human-readable file size: 1536 gives "1.5 KB". */
 export function formatBytes(bytes?: number, decimals = 2) {
   if (bytes === undefined) return undefined;
   if (bytes === 0) return '0 Bytes';

@@ -38,11 +38,11 @@ export type WizardProps = {
   buttonLoading?: boolean;
   buttonFont?: ButtonProps['textFont'];
   stepLineStyle?: 'body-small' | 'body-xsmall';
-  /** The button comes after the content, in place of staying at the bottom of the screen. */
+  /** The button scrolls with the content instead of being fixed at the bottom. */
   modButtonScrolls?: boolean;
 };
 
-/** One step of a form in several steps. The screen that uses it goes from step to step. */
+/** One step of a multi-step form. The parent handles the navigation between steps. */
 export function Wizard(props: WizardProps) {
   const { currentStep, amountOfSteps, headerLabel, buttonVisibility = true, modButtonScrolls } = props;
   const { offline } = useConnectionContext();

@@ -4,7 +4,7 @@ import { Wizard, type WizardProps } from './Wizard';
 
 type Props = Omit<WizardProps, 'translations' | 'buttonFont' | 'stepLineStyle' | 'modButtonScrolls'>;
 
-/** A step of the app's own forms, with "Volgende" on its button. */
+/** A wizard step whose button reads "Volgende". */
 export function SecondWizard({ buttonLabel, buttonA11yLabel, ...props }: Props) {
   const { t } = useTranslation();
   return (

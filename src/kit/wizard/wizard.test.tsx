@@ -27,7 +27,7 @@ const Step = () => (
   </SafeAreaProvider>
 );
 
-test('a step says which one it is, and when the connection is gone', () => {
+test('a step shows its number, and the offline notice', () => {
   jest.mocked(useNetworkState).mockReturnValue({ isConnected: true, isInternetReachable: true });
   render(<Step />);
   expect(screen.getByText('Stap 2 van 6')).toBeTruthy();

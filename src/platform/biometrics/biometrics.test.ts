@@ -36,7 +36,7 @@ test.each([
   expect(await checkBiometry()).toBe(expected);
 });
 
-test('a cancelled prompt is a no, a lockout is a failure', async () => {
+test('a cancelled prompt returns false, a lockout rejects', async () => {
   phone.authenticateAsync.mockResolvedValueOnce({ success: false, error: 'user_cancel' });
   expect(await authenticate('Ontgrendel')).toBe(false);
   phone.authenticateAsync.mockResolvedValueOnce({ success: false, error: 'lockout' });

@@ -13,7 +13,7 @@ export type { CameraHandle, Scan } from './types';
 
 export const hasCamera: Cameras['hasCamera'] = isDevice || device.system !== 'ios';
 
-/** Of the camera's zoom range, for a pinch that doubles the distance between the fingers. */
+/** The fraction of the zoom range added by a pinch that doubles the distance between the fingers. */
 const ZOOM_PER_PINCH = 0.2;
 
 export function Camera({ scanner, onError, ref }: CameraProps) {

@@ -24,7 +24,7 @@ async function holdUpSample() {
   if (scan) scans.send(scan);
 }
 
-/** Sees what `phone.scan` sends, or a sample that a person chooses. */
+/** Scans the code that `phone.scan` sends, or a sample chosen by hand. */
 export function Camera({ scanner, ref }: CameraProps) {
   useImperativeHandle(ref, () => ({
     takePhoto: async () => {

@@ -9,7 +9,7 @@ export type CameraHandle = {
 };
 
 export type CameraProps = {
-  /** Reports codes of these types, again and again for as long as one is in view. */
+  /** Reports codes of these types, repeatedly while one is in view. */
   scanner?: { types: string[]; onScan: (scan: Scan) => void };
   onError: (error: unknown) => void;
   ref?: Ref<CameraHandle>;
@@ -18,6 +18,6 @@ export type CameraProps = {
 export interface Cameras {
   /** False on the iOS simulator. */
   hasCamera: boolean;
-  /** The back camera, laid over its parent. It runs for as long as it is mounted, and needs the camera permission. */
+  /** The back camera, covering its parent. It runs while mounted, and needs the camera permission. */
   Camera(props: CameraProps): ReactNode;
 }

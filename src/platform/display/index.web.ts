@@ -21,7 +21,7 @@ export const moveScreenReader: Display['moveScreenReader'] = (view, { isSliding 
   const element = view as unknown as HTMLElement;
   // An explicit `tabindex` lets a script focus an element that the Tab key skips.
   if (element.tabIndex < 0) element.tabIndex = -1;
-  // A view that is still sliding in would drag its clipping parent along.
+  // Otherwise focusing a view that is still sliding in scrolls its clipping parent.
   element.focus({ preventScroll: isSliding });
 };
 

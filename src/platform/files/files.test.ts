@@ -8,7 +8,7 @@ test.each([
   ['file:/a/b.pdf', '/a/b.pdf'],
   ['/a/%20#?.pdf', '/a/%20#?.pdf'],
   ['content://media/a%2Fb', 'content://media/a%2Fb'],
-])('%s is decoded once, and survives the way back', (location, path) => {
+])('%s is decoded once and round-trips', (location, path) => {
   expect(toPath(location)).toBe(path);
   expect(toPath(toFileUrl(location))).toBe(path);
 });

@@ -22,7 +22,7 @@ export function toFileUrl(location: FileLocation) {
 
 export const fileNameOf = (location: FileLocation) => toPath(location).replace(/^.*\//s, '');
 
-/** Keeps a name from outside from pointing into another folder. */
+/** Prevents path traversal through an untrusted file name. */
 export const withoutSeparators = (name: string) => name.replace(/[/\\]/g, ' ');
 
 export const uniqueName = () => `${Date.now().toString(36)}${Math.random().toString(36).slice(2)}`;

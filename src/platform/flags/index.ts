@@ -66,7 +66,7 @@ export function startFlags(service: {
     );
   };
   connect();
-  // A provider whose first request failed never asks again.
+  // The provider never retries a failed first request.
   subscribeToNetwork(({ isConnected }) => {
     if (isConnected && hasFailed) connect();
   });

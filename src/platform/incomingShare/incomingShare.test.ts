@@ -4,7 +4,7 @@ type Listener = (event: { value: unknown }) => void;
 
 jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
 
-/** What the system holds for the app. It hands each file out once. */
+/** The pending shared files. The system returns each only once. */
 const mockWaiting: object[] = [];
 jest.mock('expo-share-intent', () => {
   let listener: Listener;
@@ -46,7 +46,7 @@ test('a shared PDF survives a restart during the start, but not a later one', as
   ]).toEqual(['brief.pdf', 'brief.pdf', undefined]);
 });
 
-test('a shared file that is no PDF is not opened', async () => {
+test('a shared file that is not a PDF is not opened', async () => {
   mockWaiting.push({ path: 'file:///foto.png', fileName: 'foto.png', mimeType: 'image/png' });
   expect(await run({ restartsAfter: 2000 })).toBeUndefined();
 });

@@ -1,7 +1,7 @@
 import { openStore } from '../storage';
 import type { SharedFile } from './types';
 
-// The system hands out a shared file once, and the app may restart for a newer configuration just after that.
+// The system delivers a shared file only once, and the app may restart for a newer configuration just after that.
 const store = openStore('start');
 let received: SharedFile | null = null;
 

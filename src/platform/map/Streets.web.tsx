@@ -14,14 +14,14 @@ function useStreets() {
     fetch('/local/streets', { signal: request.signal })
       .then((response) => response.json())
       .then((list: unknown) => Array.isArray(list) && setStreets(list as Street[]))
-      // Like a map without tiles, it then stays blank and still gives points.
+      // The map stays blank, as it does without tiles, and still reports taps.
       .catch(() => {});
     return () => request.abort();
   }, []);
   return streets;
 }
 
-/** Where a name goes on the part of a line that lies inside the box, if any. */
+/** The position of a label on the part of a line that is inside the box, if any. */
 function placeName(from: Pixel, to: Pixel, { width, height }: Size) {
   const [dx, dy] = [to.x - from.x, to.y - from.y];
   const horizontal = [-from.x / dx, (width - from.x) / dx];

@@ -12,9 +12,9 @@ export type MapPanelProps = {
   /** Read once. Without it the map opens on its own default. */
   initialRegion?: MapRegion;
   marker?: MapPoint;
-  /** A picture of a place: touches go to what is behind it. */
+  /** Not interactive: touches pass through to the view behind it. */
   isStatic?: boolean;
-  /** The dot at the phone's position. Android looks at the permission only when this turns on. */
+  /** Shows the dot at the phone's position. Android checks the permission only when this turns on. */
   showsPosition?: boolean;
   /** A tap or a long press. */
   onPress?: (point: MapPoint) => void;

@@ -12,6 +12,6 @@ jest.mock('@react-native-community/netinfo', () => {
   };
 });
 
-test('the first screen knows already that the phone is offline', () => {
+test('the offline state is known before the first screen', () => {
   expect(renderHook(useNetworkState).result.current.isConnected).toBe(false);
 });

@@ -14,7 +14,7 @@ async function readContent(page: PDFPageProxy) {
   };
 }
 
-/** A link's place on the page, as shares of the page's size. */
+/** A link's position, as fractions of the page's size. */
 function placeOf({ rect: [left, bottom, right, top] }: Link, page: PDFPageProxy) {
   const viewport = page.getViewport({ scale: 1 });
   const [x1, y1] = viewport.convertToViewportPoint(left, top);
@@ -28,7 +28,7 @@ function placeOf({ rect: [left, bottom, right, top] }: Link, page: PDFPageProxy)
   };
 }
 
-/** One page in the browser. It holds pixels only while it is near the screen, so a long document fits in memory. */
+/** One page in the browser. It is rendered only near the viewport, so a long document fits in memory. */
 export function CanvasPage({ page, onError, onPressLink }: Props) {
   const canvasRef = useRef<HTMLCanvasElement>(null);
   const [isNear, setIsNear] = useState(false);

@@ -9,7 +9,7 @@ export async function openDocument(bytes: Uint8Array, signal: AbortSignal) {
   signal.throwIfAborted();
   pdfjs.GlobalWorkerOptions.workerSrc = `${folder}pdf.worker.min.mjs`;
   const task = pdfjs.getDocument({
-    // The worker takes over the buffer that it is given.
+    // The buffer is transferred to the worker.
     data: bytes.slice(),
     useSystemFonts: false,
     standardFontDataUrl: `${folder}standard_fonts/`,

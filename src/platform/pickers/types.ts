@@ -27,12 +27,12 @@ export type Crop = { aspectRatio: number; cancelLabel: string; doneLabel: string
 export interface Pickers {
   /** One file of the given media types, copied to the cache; null when the citizen cancels. */
   pickFile(mediaTypes?: string[]): Promise<PickedFile | null>;
-  /** Pictures from the phone's library, one unless `limit` says more; none when the citizen cancels. */
+  /** Pictures from the photo library, at most `limit` (default 1); empty when the citizen cancels. */
   pickPictures(options?: PictureOptions & { limit?: number }): Promise<PickedPicture[]>;
   /** Prompts if the citizen hasn't decided yet. Screens use `ensureCameraAccess`, which also explains a refusal. */
   requestCameraPermission(): Promise<boolean>;
   /** A new picture; null when the citizen cancels the camera or the crop. Rejects without camera permission. */
   takePicture(options?: PictureOptions & { crop?: Crop }): Promise<PickedPicture | null>;
-  /** Makes a JPEG or PNG of an image from `pickFile`, such as a HEIC, WebP or GIF. Rejects when it is no image. */
+  /** Converts an image from `pickFile` (HEIC, WebP, GIF) to JPEG or PNG. Rejects when it is not an image. */
   importPicture(file: { uri: FileLocation; name?: string }, options?: PictureOptions): Promise<PickedPicture>;
 }

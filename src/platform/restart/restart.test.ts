@@ -17,7 +17,7 @@ async function run({ restartsAfter }: { restartsAfter: number }) {
   return opened;
 }
 
-test('the link that opened the app is followed again after a restart at the start, and after no later one', async () => {
+test('the launch link is reopened after an early restart, but not after a late one', async () => {
   jest.useFakeTimers();
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link);
   expect([

@@ -17,7 +17,7 @@ function emptyOutbox() {
   if (folder.exists) folder.delete();
 }
 
-/** The library can't rename a file, and on Android other apps can read only what lies in the cache. */
+/** The library can't rename a file, and on Android other apps can read only files in the cache. */
 async function copyToOutbox(file: OutgoingFile, index = 0) {
   const path = `${outbox}/${index}/${withoutSeparators(file.name)}`;
   await ('content' in file ? writeFile(path, file.content) : copyFile(file.location, path));

@@ -1,6 +1,6 @@
 import type { FileLocation } from '../files/types';
 
-/** A file to hand out under `name`, which includes the extension. `type` is its media type. */
+/** A file to share as `name`, which includes the extension. `type` is its media type. */
 export type OutgoingFile = { name: string; type: string } & (
   { location: FileLocation } | { content: Uint8Array | string }
 );

@@ -8,7 +8,7 @@ export type Question<Answer> = {
   title: string;
   message?: string;
   choices: Choice<Answer>[];
-  /** What Escape or a click beside the dialog answers. Without it a choice must be made. */
+  /** The result of Escape or a click outside the dialog. Without it the dialog can't be dismissed. */
   dismissal?: { answer: Answer };
 };
 
@@ -83,7 +83,7 @@ function show<Answer>({ title, message, choices, dismissal }: Question<Answer>) 
 
 let queue: Promise<unknown> = Promise.resolve();
 
-/** Shows a system dialog of the simulated phone. Dialogs wait for each other. */
+/** Shows a system dialog of the simulated phone. Dialogs are queued. */
 export function showDialog<Answer>(question: Question<Answer>) {
   const answer = queue.then(() => show(question));
   queue = answer;

@@ -11,7 +11,7 @@ import * as samples from './samples';
 import { startWith } from './start';
 import * as world from './world';
 
-// Taken before the network capability wraps it: a phone that is offline can still be given files.
+// The original `fetch`, captured before `platform/network` wraps it, so that files can be added while offline.
 const browserFetch = window.fetch.bind(window);
 
 /** Controls the simulated phone, from the browser's console or from a test. */
@@ -22,7 +22,7 @@ const phone = {
   /** Simulates a tap on a push message. */
   push: (message: PushMessage) => world.tappedMessages.send(message),
   share: (file: SharedFile) => world.shares.send(file),
-  /** Holds a code in front of the camera, for one read. */
+  /** Simulates one scan of a code by the camera. */
   scan: (code: Scan) => world.scans.send(code),
   tapNotification(id: string) {
     const planned = world.notifications.get();

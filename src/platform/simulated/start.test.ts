@@ -12,7 +12,7 @@ beforeEach(() => {
   jest.spyOn(performance, 'now').mockReturnValue(500);
 });
 
-test('what opens the app is used once', () => {
+test('the launch intent is consumed once', () => {
   loadPage().startWith({ link });
   const page = loadPage();
   expect([page.startedWith('link'), page.startedWith('link')]).toEqual([link, link]);
@@ -20,7 +20,7 @@ test('what opens the app is used once', () => {
   expect(loadPage().startedWith('link')).toBeUndefined();
 });
 
-test('the restart of a fresh start opens the app with it again, a later restart does not', () => {
+test('the launch intent survives an early restart, but not a late one', () => {
   loadPage().startWith({ link });
   for (const expected of [link, link, undefined]) {
     const page = loadPage();

@@ -35,7 +35,7 @@ export function startedWith<Part extends keyof Start>(part: Part): Start[Part] {
   return given[part];
 }
 
-/** Keeps what launched the app over an early restart, once. */
+/** Preserves the launch intent across one early restart. */
 export function keepStartOverRestart() {
   if (isRepeated || performance.now() > startingTime) return;
   write({ ...given, ...read(), isRepeated: true });

@@ -60,7 +60,7 @@ export const permissions = remember<Partial<Record<PermissionKind, Permission>>>
 
 export type Operation = 'capture' | 'copy' | 'delete' | 'list' | 'move' | 'share' | 'store' | 'write';
 
-/** Preset answers. A prompt whose answer is undefined is shown to the person at the desk. */
+/** Preset answers to prompts. A prompt without one is shown as a dialog. */
 export type Answers = Partial<Record<`${PermissionKind}Permission`, Permission>> & {
   /** The text of the button to press; null dismisses the alert. */
   alert?: string | null;
@@ -71,7 +71,7 @@ export type Answers = Partial<Record<`${PermissionKind}Permission`, Permission>>
   unsupportedSchemes?: string[];
   /** The phone has no writable calendar, or writing to it fails. */
   calendar?: 'none' | 'failing';
-  /** Null when the phone can't tell. */
+  /** Null when the position is unavailable. */
   position: Position | null;
   /** Null when the push service gives none. */
   deviceToken: string | null;

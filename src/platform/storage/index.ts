@@ -25,8 +25,8 @@ export const openStore: Storage['openStore'] = (id = 'default', encryptionKey) =
   };
 };
 
-// Readable while the phone is locked too: a start in the background must not make a second key.
-// Never in a backup, where it would lie beside the state that it encrypts.
+// Readable while the phone is locked, so that a background start doesn't generate a second key. Excluded from backups,
+// which also contain the state that it encrypts.
 const options = { keychainAccessible: keyStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 export const installationKey: Storage['installationKey'] = (name) => {

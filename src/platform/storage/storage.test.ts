@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { openStore } from './index.web';
 
-test('stores in the browser keep apart', () => {
+test('stores in the browser are isolated', () => {
   const [settings, wallet] = [openStore(), openStore('wallet')];
   settings.set('key', 'a setting');
   wallet.set('key', 'a card');

@@ -1,5 +1,5 @@
-// An iframe as a web view. A browser only lets us into pages of the app's own origin, so those of other sites get no
-// scripts, and their navigations and errors go unseen.
+// An iframe as a web view. Only same-origin pages are accessible: cross-origin pages get no injected scripts, and their
+// navigations and errors are not reported.
 import { network } from '../simulated';
 import type { LoadError, LoadRequest, WebViewProps } from './types';
 import { isWebUrl, originOf, unsupportedUrl } from './urls';
@@ -29,7 +29,7 @@ function keepNewWindowsInside(page: Page) {
   );
 }
 
-/** A failed load looks the same from outside as a page of another site, so the server is asked again. */
+/** A failed load is indistinguishable from a cross-origin page, so this probes the server. */
 const isReachable = (url: string) =>
   fetch(url, { method: 'HEAD', redirect: 'manual' }).then(
     () => true,

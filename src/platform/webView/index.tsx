@@ -84,7 +84,7 @@ function Page({
         })
       }
       onShouldStartLoadWithRequest={shouldStart}
-      // iOS loads a new window in this view by itself; Android would load it in one that nobody sees.
+      // iOS loads a new window in this view by itself; Android would load it in an invisible one.
       onOpenWindow={
         Platform.OS === 'android' ? ({ nativeEvent }) => openInThisView(nativeEvent.targetUrl) : undefined
       }

@@ -5,13 +5,13 @@ import type { NetworkState } from '@/platform/network/types';
 
 type Connection = {
   offline: boolean;
-  /** What `offline` was before it last changed, so that a screen can tell that the network has just come back. */
+  /** The previous value of `offline`, to detect a reconnect. */
   prevOfflineState?: boolean;
 };
 
 const ConnectionContext = createContext<Connection>({ offline: false, prevOfflineState: false });
 
-/** Only what the phone is sure of counts as offline. */
+/** An unknown state counts as online. */
 export const isOffline = ({ isConnected, isInternetReachable }: NetworkState) =>
   !isConnected && isInternetReachable === false;
 

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 
 import { moveScreenReader } from '@/platform/display';
 
-/** A handle for a view, and a function that moves the screen reader to it. */
+/** A ref for a view, and a function that moves the screen reader's focus to it. */
 export function useAccessibilityFocus() {
   const ref = useRef<View>(null);
   const focus = () => {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { currentAppState, subscribeToAppState } from '@/platform/appState';
 
-/** Calls back when the view appears, when the `cause` changes, and each time the citizen returns to the app. */
+/** Runs the callback on mount, when `cause` changes, and when the app returns to the foreground. */
 export function useActiveEffect(callBack: () => void, cause?: unknown) {
   const run = useEffectEvent(callBack);
   useEffect(() => {

@@ -10,7 +10,7 @@ type Options = {
 };
 
 /**
- * Has screen readers say an error or a result when it appears or changes: `useAnnounce(isError && message)`.
+ * Announces an error or a result to screen readers when it appears or changes: `useAnnounce(isError && message)`.
  * Screens that are mounted but not focused stay silent. Toasts, form messages and the offline notice use it already.
  */
 export function useAnnounce(text: string | false | null | undefined, { isInLiveRegion }: Options = {}) {

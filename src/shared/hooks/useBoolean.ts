@@ -4,7 +4,7 @@ type Switches = { toggle(): void; on(): void; off(): void; set: Dispatch<SetStat
 
 export function useBoolean(initial = false): [boolean, Switches] {
   const [value, set] = useState(initial);
-  // Made once, so that they can be handed to listeners without renewing them.
+  // Stable references, so that they are safe as listeners and effect dependencies.
   const [switches] = useState<Switches>(() => ({
     toggle: () => set((current) => !current),
     on: () => set(true),

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Calls back when the screen mounts in view, and each time it regains focus. */
+/** Runs the callback when the screen mounts focused, and each time it regains focus. */
 export function useOnFocus(callback: () => unknown) {
   const isFocused = useIsFocused();
   const run = useEffectEvent(callback);

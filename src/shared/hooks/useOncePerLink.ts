@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /**
- * Opens what a link names as soon as `target` is there, once per set of `params`, so that a refetch doesn't open it
- * again. Include the link's `requestId` in `params`: it makes a repeated link count as a new one.
+ * Opens a deep link's `target` once it has loaded, once per set of `params`, so that a refetch doesn't open it again.
+ * Include the link's `requestId` in `params`: it makes a repeated link count as a new one.
  */
 export function useOncePerLink<Target>(
   params: Record<string, unknown>,

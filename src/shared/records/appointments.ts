@@ -2,7 +2,7 @@
 export type AppointmentProduct = {
   productId: string;
   productDesc?: string;
-  /** The most persons in one appointment. */
+  /** The maximum number of persons in one appointment. */
   productMaxCountForEvent?: string | number;
 };
 

@@ -3,6 +3,6 @@ export type ChatMessage = {
   text: string;
   /** Milliseconds since the epoch. */
   createdAt: number;
-  /** "CITIZEN" for messages sent from this phone, else the sender type that the line gave, such as "AGENT". */
+  /** "CITIZEN" for messages sent from this phone, else the sender type that the server sent, such as "AGENT". */
   user: { _id: string };
 };

@@ -25,7 +25,7 @@ test.each([
   expect(destinationPath).toBe(documents + expected);
 });
 
-test('nothing leads out of the wallet', async () => {
+test('paths outside the wallet are rejected', async () => {
   await expect(getUniqueFileNameForPath(documents, '../a', 'documents', 'pdf')).rejects.toThrow();
   expect(isWalletFile(`file://${documents}brief.pdf`)).toBe(true);
   expect(isWalletFile(`file://${documents}%2E%2E/%2E%2E/state`)).toBe(false);

@@ -4,7 +4,7 @@ import { FunctionalServices } from '@/shared/enums';
 import { useHasConnectionQuery } from '../endpoints/cultureConnect';
 import { useUser } from './useUser';
 
-/** Whether the citizen has linked a library profile. `isFresh`, for an entrance, asks again at every mount. */
+/** Whether the citizen has linked a library profile. `isFresh` refetches on every mount. */
 export function useLibraryConnection({ isFresh = false } = {}) {
   const { isLoggedIn } = useUser();
   const skip = !isLoggedIn || !config.functionalServices.includes(FunctionalServices.LIBRARY);
@@ -14,7 +14,7 @@ export function useLibraryConnection({ isFresh = false } = {}) {
   });
   return {
     isConnected: !skip && currentData?.hasConnection === true,
-    /** Nothing is known yet. */
+    /** No response yet. */
     isLoading: isFetching && !currentData,
     isFetching,
   };

@@ -19,7 +19,7 @@ import {
   EditStreetSection,
 } from '../components/sections';
 
-/** Room for the results between the focused field and the keyboard. */
+/** Space for the results between the focused field and the keyboard. */
 const RESULTS_HEIGHT = 300;
 
 export function ChangeAddress({ route }: ScreenProps<'change-address'>) {
@@ -35,7 +35,7 @@ export function ChangeAddress({ route }: ScreenProps<'change-address'>) {
 
   const chooseMunicipality = (choice: Partial<UserAddress>) => {
     setWorkingAddress(applyChoice(address, choice));
-    // The next field is only mounted by the coming render.
+    // The next field mounts only in the next render.
     requestAnimationFrame(() => streetInput.current?.focus());
   };
 

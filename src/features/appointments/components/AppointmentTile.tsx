@@ -15,7 +15,7 @@ import type { AppointmentProduct } from '@/shared/records/appointments';
 import { tID } from '@/shared/testId';
 import { colors, rem, spacing, textStyles } from '@/theme';
 
-/** Above this font scale the counter's label stands on a line of its own. */
+/** Above this font scale the counter's label gets its own line. */
 const STACKING_SCALE = 1.3;
 
 type Counter = { maxCountForEvent: number; increase: () => void; decrease: () => void };

@@ -23,7 +23,7 @@ export function ChosenProducts({ onAdd, onProductInfo, testID }: Props) {
   const additional = useGetProductsAdditionalQuery({ productIds: productIdsOf(products) });
   const canAdd = withoutChosen(additional.data, products).length > 0;
   const counts = productIdsCount(products);
-  // Large text needs the whole width, so the bin then stands below its tile.
+  // Large text needs the full width, so the delete button moves below its tile.
   const isTextLarge = useIsTextLarge();
 
   const counterOf = (product: AppointmentProduct) => {

@@ -23,7 +23,7 @@ export function SummarySection({ label, onClick, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The button's touch area reaches into the gap above.
+  // The button's touch target extends into the gap above.
   header: { flexDirection: 'row', alignItems: 'center', marginTop: -spacing['ks-spacing-xsmall'] },
   label: { flex: 1, color: colorsRaw['ks-pale-sky'] },
 });

@@ -45,7 +45,7 @@ export function AppointmentStepFour({ testID }: ScreenProps<'step-four'>) {
       )}
       {slots.length === 0 && !isFetching && !isError && <NoTimeslots />}
       {slots.length === 0 && isFetching && <KsUiLoader message={t('common:general.loading')} {...stepId} />}
-      {/* Other slots close the panels and clear the mark; a refetch with the same slots changes nothing. */}
+      {/* Different slots close the panels and clear the selection; a refetch with the same slots changes nothing. */}
       <HourPanels
         key={slots.join()}
         slotsPerHour={slotsPerHour}

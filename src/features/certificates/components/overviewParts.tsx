@@ -4,7 +4,7 @@ import { KsUiContainer, KsUiHeader, KsUiOffline, KsUiScrollView, SignedOutPage }
 import { useTranslation } from '@/i18n';
 import { tID } from '@/shared/testId';
 
-/** `list` is the namespace of the texts and starts the test ids. */
+/** `list` is the text namespace and the prefix of the test ids. */
 type Props = { list: 'admissions' | 'attests' };
 
 export function OverviewHeader({ list }: Props) {

@@ -15,7 +15,7 @@ import { getSubtitleByPlaceInQueue } from '../queueSubtitle';
 import { Composer } from './Composer';
 
 type Props = {
-  /** Scrolls with the conversation, which needs the room when the keyboard is open or the text is large. */
+  /** Scrolls with the conversation, to free up space when the keyboard is open or the text is large. */
   header?: ReactNode;
   messages: ChatMessage[];
   user: ChatMessage['user'];

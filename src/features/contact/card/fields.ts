@@ -14,7 +14,7 @@ const contactSharingParams = v.object({
 });
 export type ContactSharingParams = v.InferOutput<typeof contactSharingParams>;
 
-/** The known parameters of a link that hold a text. */
+/** The link's known params that are strings. */
 export const readParams = (params: object = {}) => v.parse(contactSharingParams, params);
 
 /** What the citizen chooses from; "name" stands for the first and the last name. */

@@ -7,7 +7,7 @@ const escapeText = (text = '') => text.replace(/[\\,]/g, '\\$&').replace(/\r\n|[
 /** For the parts of N and ORG. Some readers keep the backslash before a semicolon in other values. */
 const escapePart = (text?: string) => escapeText(text).replaceAll(';', '\\;');
 
-/** Continues a long line on lines that start with a blank, without splitting a character. */
+/** Folds a long line into continuation lines that start with a space, without splitting a character. */
 function fold(line: string) {
   const encoder = new TextEncoder();
   let folded = '';

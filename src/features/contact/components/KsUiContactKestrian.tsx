@@ -31,7 +31,7 @@ const renamedIcons = new Map<string | undefined, IconName>([
 
 type Props = { data: Contact; onChannelClick?: (type: string) => void; testID?: string };
 
-/** The ways to reach the regional government. */
+/** The regional government's contact channels. */
 export function KsUiContactKestrian({ data, onChannelClick, testID }: Props) {
   const { t } = useTranslation('contact');
   const navigation = useContactNavigation();

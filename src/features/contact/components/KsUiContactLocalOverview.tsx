@@ -14,7 +14,7 @@ import { channelClosedLabelFn } from '../openingHours';
 import { ServiceTiles } from './ServiceTiles';
 import { contactStyles } from './styles';
 
-/** A municipality's services, its places to visit, and the way to the regional government. */
+/** A municipality's services and locations, and a link to the regional government's contact page. */
 export function KsUiContactLocalOverview({ data, testID }: { data: Contact[]; testID?: string }) {
   const { t } = useTranslation('contact');
   const navigation = useContactNavigation();

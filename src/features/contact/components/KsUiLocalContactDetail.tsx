@@ -16,7 +16,7 @@ import { KsUiOpeningHours } from './KsUiOpeningHours';
 import { KsUiSocials } from './KsUiSocials';
 import { contactStyles } from './styles';
 
-/** One place of a municipality: how to reach it and when it is open. */
+/** A municipal location's contact details and opening hours. */
 export function KsUiLocalContactDetail({
   data: { channels, social },
   testID,

@@ -42,7 +42,7 @@ export function EventsOverview() {
   const { eventsPreferences, setEventsPreferences } = usePreferences();
   const { hasPreferences, open, modalProps } = useLivePreferences(eventsPreferences, setEventsPreferences);
   const groups = useChoiceGroups(eventsPreferences, setEventsPreferences);
-  // A new subscription repeats a failed request, so opening a sheet gives missing types another chance.
+  // A new subscription retries a failed request, so opening a sheet refetches missing types.
   useGetEventTypesQuery(undefined, { skip: !isFilterOpen && !modalProps.visible });
 
   return (

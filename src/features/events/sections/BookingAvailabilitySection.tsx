@@ -9,7 +9,7 @@ import { colors, colorsRaw, spacing } from '@/theme';
 import { dial, mail, openWebsite } from '../links';
 import { detailId } from './parts';
 
-/** The bar with "Reserveer", and the sheet with the ways to book. */
+/** The "Reserveer" bar and the sheet with the booking options. */
 export function BookingAvailabilitySection({ bookingInfo }: Required<Pick<EventItem, 'bookingInfo'>>) {
   const { t } = useTranslation('events');
   const [isOpen, sheet] = useBoolean();

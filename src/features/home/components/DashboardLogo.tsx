@@ -5,7 +5,7 @@ import config from '@/config';
 import { device } from '@/platform/device';
 import { colorsRaw, rem } from '@/theme';
 
-/** The tenant's logo, or the icon of its app as it stands on the phone; some tenants want neither. */
+/** The tenant's logo or app icon; some tenants show neither. */
 export function DashboardLogo() {
   const { dashboardLogo, app } = config;
   if (!dashboardLogo) return null;

@@ -31,7 +31,7 @@ import { OverviewNewsTeaser } from '../teasers/OverviewNewsTeaser';
 
 const testID = 'overview-screen';
 
-/** The first page of the app: what citizens can do here, and what is new. */
+/** The home screen. */
 export function Overview() {
   const { t } = useTranslation();
   const { isLoggedIn, person } = useUser();

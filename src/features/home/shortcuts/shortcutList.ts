@@ -35,7 +35,7 @@ export const availableShortcuts = ({ appointments, reports }: Redirects, t: Tran
     shortcut(ShortcutIds.wallet, t('shortcuts.wallet'), 'open_wallet', 3),
   ].filter((entry) => !!entry);
 
-/** Only ever adds, so that a failed refetch takes no action away. Returns `held` itself when nothing is new. */
+/** Only adds, so that a failed refetch never removes an action. Returns `held` itself when nothing is new. */
 export function addShortcuts(held: Shortcut[], available: Shortcut[]) {
   const added = available.filter(({ id }) => !held.some((entry) => entry.id === id));
   if (added.length === 0) return held;

@@ -11,7 +11,7 @@ const toRedirect = ({ data, isUninitialized, isLoading, isError }: Query): Redir
   url: data ?? undefined,
 });
 
-/** Whether the tenant takes appointments and reports, and at which outside page if not in the app. */
+/** Whether the tenant takes appointments and reports, and their external URLs if not in the app. */
 export function useTenantConfig(): Redirects {
   const appointments = useGetAppointmentsRedirectQuery(undefined, {
     skip: !isFeatureEnabled(FeatureFlags.APPOINTMENT),

@@ -17,7 +17,7 @@ function loadsInView({ url, isTopFrame }: LoadRequest) {
   return false;
 }
 
-/** One load of the map's page, which can open links outside the app and ask to be closed. */
+/** The map's web view. The page can open external links and ask to be closed. */
 export function MapView({ url, title, onClose, onError }: Props) {
   // Where the first load ended, after any redirects. Other frames and later sites are not the map.
   const [landedAt, setLandedAt] = useState<string>();

@@ -26,7 +26,7 @@ const mapMessage = v.pipe(
   v.object({ url: lenient(v.string()), type: lenient(v.string()) }),
 );
 
-/** What a message of the map asks for. One that can't be read asks for nothing. */
+/** Parses a message from the map. An invalid one is ignored. */
 export function readMapMessage(data: string) {
   const result = v.safeParse(mapMessage, data);
   const message = result.success ? result.output : {};

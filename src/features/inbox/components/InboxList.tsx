@@ -17,7 +17,7 @@ import {
 } from '../filter';
 import { ActivePeriod, InboxFilter } from './InboxFilter';
 
-/** What the inbox screen gives each of its pages. */
+/** The props that the inbox screen passes to each page. */
 export type PageProps = { filtersVisible: boolean; onCloseFilter: () => void; testID?: string };
 
 type Props<Item> = PageProps & {

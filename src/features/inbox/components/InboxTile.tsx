@@ -5,7 +5,7 @@ import { KsUiInfoTilePressable } from '@/components';
 
 type Props = ComponentProps<typeof KsUiInfoTilePressable> & { isUnread: boolean };
 
-/** The look of a row on both pages. */
+/** The row layout of both pages. */
 export const InboxTile = ({ isUnread, ...tile }: Props) => (
   <KsUiInfoTilePressable
     variant="large"

@@ -17,7 +17,7 @@ import { useUnreadNotifications } from '../useUnreadNotifications';
 
 const toPage = (value: unknown) => Object.values(InboxTabs).find((page) => String(page) === String(value));
 
-/** The current page. Params turn to another one whenever their `activeTab` or `requestId` changes. */
+/** The current page. It follows the params whenever their `activeTab` or `requestId` changes. */
 function usePage(activeTab: InboxTabs | undefined, requestId: unknown) {
   const request = `${activeTab} ${requestId}`;
   const [page, setPage] = useState(activeTab ?? InboxTabs.notifications);
@@ -55,7 +55,7 @@ export function Inbox({ route: { params } }: ScreenProps<'inbox-overview'>) {
       <KsUiHeader
         title={t('title.value')}
         titleAccessibilityLabel={t('title.a11yLabel')}
-        // Enlarged, the largest heading no longer fits a narrow phone.
+        // With large text, the largest heading doesn't fit a narrow phone.
         titleVariant={isTextLarge ? 'h2' : 'h1'}
         modColorConfig
         headerRight={

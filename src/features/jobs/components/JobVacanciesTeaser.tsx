@@ -12,7 +12,7 @@ import { useGetJobsCountQuery } from '../api';
 import { type TeaserTile, teaserTiles } from '../teaserTiles';
 import { JobraTile, LocalJobsTile, NoAddressTile, NoJobsTile } from './tiles';
 
-/** The entrance to the vacancies, for home and, with `modTheme`, a theme page. It has no margins of its own. */
+/** The tile that opens the vacancies, on home or, with `modTheme`, on a theme page. It has no margins. */
 export function JobVacanciesTeaser({ modTheme }: { modTheme?: boolean }) {
   const { t } = useTranslation();
   const { address } = useUser();

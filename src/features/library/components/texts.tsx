@@ -53,7 +53,7 @@ export function PrivacyPolicy({ style, testID }: { style: StyleProp<TextStyle>; 
   );
 }
 
-/** A list of the catalogue, which a tenant may make longer or shorter. */
+/** A bullet list from the catalogue, whose length a tenant can override. */
 export function Bullets({ textKey, testID }: { textKey: TextKey<'culture'>; testID?: string }) {
   const { t } = useTranslation('culture');
   // While the app shows text keys, this is the key.

@@ -9,7 +9,7 @@ import type { NewsStory, StoryOf } from '../article';
 
 export type BlockProps<Type extends NewsStory['type']> = { story: StoryOf<Type>; testID?: string };
 
-/** The column that every block of an article is drawn in. */
+/** The column that wraps every block of an article. */
 export const Block = ({
   title,
   children,

@@ -50,7 +50,7 @@ function opensInPlayer({ url, navigationType }: LoadRequest) {
 
 type EmbeddedProps = { url?: string; link: string; title?: string; isInView: boolean; testID?: string };
 
-/** The player page of an outside service, or the video's plain link when there is no such page or it fails. */
+/** The embedded player of an external service, or a plain link when there is none or it fails. */
 function EmbeddedPlayer({ url, link, title, isInView, testID }: EmbeddedProps) {
   const { t } = useTranslation('news');
   const [hasFailed, failure] = useBoolean();

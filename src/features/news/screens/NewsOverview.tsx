@@ -49,7 +49,7 @@ export function NewsOverview() {
     ({ selectedCategories, selectedTenants }) =>
       setNewsPreferences({ selectedPreferences: selectedCategories, selectedTenants }),
   );
-  // A new subscription repeats a failed request, so opening a sheet gives missing categories another chance.
+  // A new subscription retries a failed request, so opening a sheet refetches missing categories.
   useGetNewsCategoriesQuery(undefined, { skip: !isFilterOpen && !modalProps.visible });
 
   return (

@@ -13,7 +13,7 @@ import { spacing, textStyles } from '@/theme';
 import { itemKeys } from '../itemKeys';
 
 type Props = {
-  /** Whose texts to show. It also starts the test id. */
+  /** The text namespace, and the prefix of the test id. */
   namespace: 'onboarding' | 'profile';
   logger: Logger;
 };

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { KsUiButton } from '@/components';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 
-/** A button at the bottom of a page: full width, and lower in landscape, where height is scarce. */
+/** A full-width button at the bottom of a page; shorter in landscape. */
 export function PageButton(props: ComponentProps<typeof KsUiButton>) {
   const isLandscape = useIsLandscape();
   return <KsUiButton modBlock modLarge={!isLandscape} {...props} />;

@@ -17,7 +17,7 @@ const MIN_PANEL_HEIGHT = 300;
 /** The dots are over the picture, or without one below the buttons. */
 export const DOTS_HEIGHT = 44;
 
-/** How much of a slide's picture shows above the text panel. It is left out where the text needs the room. */
+/** The height of a slide's picture above the text panel. The picture is hidden when the text needs the space. */
 export function usePictureHeight() {
   const { width, height } = useWindowDimensions();
   const isTextLarge = useIsTextLarge();

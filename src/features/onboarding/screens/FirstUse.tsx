@@ -37,7 +37,7 @@ export function FirstUse() {
   const current = slides[index];
   const hasPicture = pictureHeight > 0;
   const isOnDark = hasPicture && !!current && !isLight(firstUseSlideColors[current.name]);
-  // "Volgende" leaves with its slide, so nothing else tells a screen reader what has come.
+  // "Volgende" disappears with its slide, so the new slide must be announced.
   useAnnounce(index > 0 && current?.title.a11yLabel);
 
   const nextButton = (name: 'slide0' | 'slide1', position: number) => (

@@ -18,7 +18,7 @@ export function NewRequestAlert({ onLinkPress }: { onLinkPress: () => void }) {
           </KsUiLink>
         }
       >
-        {/* The mark puts its link in place of the placeholder, which must therefore survive the translation. */}
+        {/* `Mark` replaces the placeholder with its link, so it must survive the translation. */}
         {t('newRequest.alert.body.value', { link: '{{link}}' })}
       </Hint>
     </KsUiContainer>

@@ -17,7 +17,7 @@ import { Panel } from './SettingsPage';
 export function EboxLoggedIn() {
   const [isDisconnecting, setIsDisconnecting] = useState(false);
   const isLinked = useUser().person?.eboxActive === true;
-  // Only the list's error tells that a link has lost its access.
+  // Only the list's error reveals that the eBox link has lost its access.
   const list = useEboxListQuery(undefined, { skip: !isLinked, refetchOnMountOrArgChange: true });
   const { needsNewEBoxConnection } = parseEboxError(list.error);
   return (

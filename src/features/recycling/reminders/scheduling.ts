@@ -46,7 +46,7 @@ async function runPass(plan: ReminderBatch[]) {
 let passes = Promise.resolve();
 let newestPlan: ReminderBatch[] | undefined;
 
-/** Replaces all scheduled reminders. Passes run one at a time, and of those that wait only the newest. */
+/** Replaces all scheduled reminders. Calls run one at a time, and only the newest queued call runs. */
 export function replaceReminders(plan: ReminderBatch[]) {
   newestPlan = plan;
   passes = passes

@@ -53,7 +53,7 @@ export function LocationModal({ visible, onPressClose }: { visible: boolean; onP
         <KsUiButton
           modBlock
           modLarge
-          // During a look-up the marker is already somewhere else than the pending location.
+          // During a lookup the marker has moved, but the pending location hasn't yet.
           modDisabled={!pending || lookup.isBusy}
           accessibilityLabel={t('details.addLocation.confirm.a11yLabel')}
           onPress={confirm}
@@ -72,7 +72,7 @@ export function LocationModal({ visible, onPressClose }: { visible: boolean; onP
       <View style={[styles.body, { paddingTop: searchHeight + 2 * gap }]}>
         <View style={styles.search}>
           <LocationSearch
-            // Given again after each look-up, so that a failed one puts the text back with the marker.
+            // Set again after each lookup, so that a failed one resets the text along with the marker.
             location={lookup.isBusy ? undefined : pending?.address}
             onLocationChange={({ coordinates }) => lookup.choose(toMapPoint(coordinates))}
           />
@@ -93,7 +93,7 @@ export function LocationModal({ visible, onPressClose }: { visible: boolean; onP
 
 const styles = StyleSheet.create({
   body: { flex: 1, overflow: 'hidden' },
-  // Its results lie over the map.
+  // The search results overlay the map.
   search: { position: 'absolute', top: gap, left: 0, right: 0, maxHeight: '90%', zIndex: 1 },
   scrolled: { flexGrow: 1 },
   footer: { position: 'absolute', right: 0, bottom: 0, width: '100%', pointerEvents: 'box-none' },

@@ -24,13 +24,13 @@ type Props = {
   location?: PlaceAddress;
   /** Shown while the text is empty. */
   EmptyStateComponent?: ReactNode;
-  /** For a search that has the screen to itself. */
+  /** For a full-screen search. */
   modStandalone?: boolean;
   ref?: Ref<SearchInput>;
   testID?: string;
 };
 
-/** Whether the focus is in the input or on a result. It leaves one just before it reaches the next, hence the timer. */
+/** Whether the input or a result has focus. The blur fires just before the next focus event, hence the timer. */
 function useActive() {
   const [isActive, setIsActive] = useState(false);
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -8,7 +8,7 @@ import { type ReportLocation, toMapPoint } from '../location';
 
 const SPAN = 0.0015;
 
-/** A small map of the chosen place. Presses go to the control that holds it. */
+/** A small, static map of the chosen location. Its parent handles presses. */
 export function LocationView({ location }: { location: ReportLocation }) {
   const point = toMapPoint(location);
   return (

@@ -19,7 +19,7 @@ const isSamePoint = (one?: MapPoint, other?: MapPoint) =>
 
 type Props = {
   markerLocation?: MapPoint;
-  /** A tap, a long press or a dropped marker. The owner moves the marker, through `markerLocation`. */
+  /** A tap, a long press or a dropped marker. The parent moves the marker through `markerLocation`. */
   onUpdateMarker: (point: MapPoint) => void;
 };
 
@@ -50,7 +50,7 @@ export function MapView({ markerLocation, onUpdateMarker }: Props) {
     // Finding the position can take seconds: don't move away from a place that was marked meanwhile.
     if (placed.current !== markerBefore) return;
     map.current.animateToRegion(regionOf(position.coords), CENTRING_MS);
-    // The animation itself changes the region, so the button goes off only after it.
+    // The animation itself changes the region, so the button is deactivated only afterwards.
     clearTimeout(centringTimer.current);
     centringTimer.current = setTimeout(() => setCanCentre(false), CENTRING_MS + 100);
   };

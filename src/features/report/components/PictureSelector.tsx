@@ -28,7 +28,7 @@ type Props = {
   config?: { maxNumberOfFiles?: number };
 };
 
-/** A report's photos, with the ways to add and remove them. */
+/** A report's photos, with add and remove buttons. */
 export function PictureSelector({
   images,
   addImages,
@@ -53,7 +53,7 @@ export function PictureSelector({
       return [];
     });
     isPicking.current = false;
-    // Not every phone's picker keeps to the limit.
+    // Not every phone's picker enforces the limit.
     if (picked.length > room) {
       showAlert(t('details.addPhotos.alert.title'), t('details.addPhotos.alert.description', { maxImages }));
     } else if (picked.length > 0) {

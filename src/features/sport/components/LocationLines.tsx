@@ -1,6 +1,6 @@
 import { KsUiAnnotation } from '@/components';
 
-/** What stands under a location's name, in its tile and in its row. */
+/** The lines below a location's name, in its tile and in its row. */
 export function LocationLines({ type, address }: { type?: string; address?: string }) {
   return (
     <>

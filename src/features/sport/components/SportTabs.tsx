@@ -36,7 +36,7 @@ export function SportTabs({ tab, onTabChange, clubs, locations, pagesStyle, test
         testID={testID}
       />
       <View style={pagesStyle ?? styles.fill}>
-        {/* Out of the flow, or in a scroll view the longest list would set the height. */}
+        {/* Absolutely positioned; otherwise the longest list would set the height in a scroll view. */}
         <Pager
           index={tab}
           onIndexChange={(page) => onTabChange(titles[page]!.page)}

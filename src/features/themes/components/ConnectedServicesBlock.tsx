@@ -11,7 +11,7 @@ import { rem, spacing } from '@/theme';
 
 const { LIBRARY } = FunctionalServices;
 
-/** The outside services that belong to a theme. The library is the only one that the app knows. */
+/** A theme's connected services. Only the library is supported. */
 export function ConnectedServicesBlock({ services }: { services: string[] }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/routes/navigation';
 
 import { WhiteBox } from './BlockContainer';
 
-/** The entrance to reporting a problem with a regional road. */
+/** The link to report a problem with a regional road. */
 export function ReportsBlock() {
   const { t } = useTranslation('report');
   const navigation = useAppNavigation();

@@ -84,7 +84,7 @@ function FailedSources({ sources }: { sources: { label: string }[] }) {
 }
 
 const styles = StyleSheet.create({
-  // The alert brings the same inset as the block.
+  // The alert has the same padding as the block.
   withoutInset: { marginHorizontal: -spacing['ks-spacing-small'] },
   alert: { padding: 0 },
   list: { gap: spacing['ks-spacing-small'] },

@@ -15,7 +15,7 @@ import { KsURequestsCarousel } from '../components/RequestsCarousel';
 import { YourDataBlock } from '../components/YourDataBlock';
 import { themeBlocks } from '../themeBlocks';
 
-/** Everything that the app has for one theme. */
+/** A theme's page. */
 export function LumexThemeDetail({ route }: ScreenProps<'lumex-theme-detail'>) {
   const { data: themes, isFetching } = useLumexThemesQuery();
   const theme = themes?.find(({ code }) => code === route.params?.lumexCode);

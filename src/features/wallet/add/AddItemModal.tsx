@@ -11,7 +11,7 @@ import { type AddSection, GaldrumOptions, OptionsOverview } from './OptionsOverv
 
 type Props = {
   isVisible: boolean;
-  /** Where it opens. */
+  /** The initial section. */
   section: AddSection;
   hasAddedUitPasCard: boolean;
   onBackPress: () => void;

@@ -25,7 +25,7 @@ const sources = [
   { name: 'documents', icon: 'folder' },
 ] as const;
 
-/** The three places that a document can come from. Each leads to the screen that names and stores it. */
+/** The three sources of a document. Each leads to the screen that names and stores it. */
 export function AddItemsModalOptions(section: SectionProps) {
   const { t } = useTranslation('wallet');
   const navigation = useWalletNavigation();

@@ -24,7 +24,7 @@ type Props = {
   testID?: string;
 };
 
-/** A card with a barcode and its number. Of a barcode that can't be drawn, the number remains. */
+/** A card with a barcode and its number. If the barcode can't be rendered, only the number shows. */
 export function BarcodeCard({ ref, barcode, formatBarcode, modLarge, testID, ...props }: Props) {
   const hasNumber = !!barcode && !props.hideBarcodeNumbers && !isEidDataMatrix(props.cardType, formatBarcode);
   return (
@@ -75,7 +75,7 @@ const barcodeCardStyles = StyleSheet.create({
   },
   card: { borderWidth: rem(0.1), borderColor: colorsRaw['ks-mischka'] },
   blocked: { backgroundColor: colorsRaw['ks-mischka'] },
-  // Out of the flow, so that the barcode shrinks and the card keeps its shape.
+  // Absolutely positioned, so that the barcode shrinks and the card keeps its aspect ratio.
   cardContainer: { position: 'absolute', inset: spacing['ks-spacing-normal'], justifyContent: 'center' },
   number: {
     flexShrink: 0,

@@ -13,7 +13,7 @@ import { openPickerOrCamera, type PhotoSource } from '../openPickerOrCamera';
 
 type Props = { isVisible: boolean; onClose: () => void; onDone: (photos: WalletCardPhoto[]) => void };
 
-/** Gets the front of a card and, if wanted, its back. Closing it keeps what has been reached. */
+/** Asks for photos of a card's front and, optionally, its back. Closing it keeps the photos taken so far. */
 export function CardPhotoChooser({ isVisible, onClose, onDone }: Props) {
   const { t } = useTranslation('wallet');
   const [first, setFirst] = useState<WalletCardPhoto>();

@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing['ks-spacing-small'],
     paddingBottom: spacing['ks-spacing-xsmall'],
   },
-  // The remove button lies within this padding: Android ignores touches outside a parent.
+  // The remove button stays inside this padding: Android ignores touches outside a parent.
   photo: { paddingTop: TARGET / 2, paddingRight: TARGET / 2 },
   frame: { ...boxShadow['ks-base-box-shadow-small'], borderRadius: rem(0.4), backgroundColor },
   thumbnail: { width: rem(11), height: rem(7), borderRadius: rem(0.4), overflow: 'hidden' },

@@ -24,11 +24,11 @@ type HeaderProps = {
   /** Adds a back link on the left. */
   onBackPress?: () => void;
   testID?: string;
-  /** In place of the ids that follow from `testID`. */
+  /** Overrides the ids derived from `testID`. */
   testIDs?: { title?: string; dismiss?: string };
 };
 
-/** The top of the wallet's full-screen modals. */
+/** The header of the wallet's full-screen modals. */
 export function WalletSheetHeader(props: HeaderProps) {
   const { title, dismiss = 'cancel', onDismiss, onBackPress, testID, testIDs } = props;
   const { t } = useTranslation();
@@ -68,7 +68,7 @@ export function SheetBody({ children, isGrey, style }: BodyProps) {
   );
 }
 
-/** Holds buttons at the bottom of the room that is left. */
+/** Pushes buttons to the bottom of the remaining space. */
 export const SheetFooter = ({ children }: { children: ReactNode }) => (
   <View style={styles.footer}>{children}</View>
 );

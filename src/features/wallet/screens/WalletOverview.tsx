@@ -36,7 +36,7 @@ export function WalletOverview() {
   const hasFiles = !!(certificates.tiles?.length || documents.tiles?.length);
   const hasContent = hasVouchers || hasFiles || !!digitalWallet.tiles?.length;
 
-  // The section outlasts the closing, so that the sheet doesn't change while it slides away.
+  // The section stays set after closing, so that the sheet doesn't change during its animation.
   const [adding, setAdding] = useState({ isVisible: false, section: 'overview' as AddSection });
   const add = (section: AddSection) => setAdding({ isVisible: true, section });
   const back = { backLabel: t('header.value') };

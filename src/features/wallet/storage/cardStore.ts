@@ -41,7 +41,7 @@ const cardSchema = v.object({
   cards: lenient(v.array(v.unknown())),
 });
 
-/** On iOS the document directory moves with app updates, so only the file name of a stored path holds. */
+/** On iOS the document directory moves with app updates, so only the file name of a stored path is reliable. */
 const inCurrentFolder = (path: string) => URI_PREFIX_FILE + ABSOLUTE_DOCUMENTS_PATH + path.split('/').pop();
 
 /** The cards, with the leisure pass among them. */

@@ -65,8 +65,8 @@ export async function saveCard({ images = [], ...card }: WalletCard, stored: Wal
 }
 
 /**
- * The record goes first, so that a failing store leaves the card its photos. It is put back when a photo can't be
- * deleted: without it nobody could try again.
+ * Deletes the record first, so that a failing store doesn't cost the card its photos. The record is restored when a
+ * photo can't be deleted, so that the citizen can retry.
  */
 export async function deleteCard(id: string, photos: WalletCardPhoto[] = []) {
   const record = DIGITAL_WALLET_STORAGE.getString(id);

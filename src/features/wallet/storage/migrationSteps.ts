@@ -14,7 +14,7 @@ import {
 import { saveCard } from './cards';
 import { readCards, readRecords, saveToDWStorage } from './cardStore';
 
-/** File names stay out of its lines: the citizen chose them. */
+/** Don't log file names: the citizen chose them. */
 export const MigrationsLogger = createLogger('MIGRATIONS');
 
 /** Tries every item, and rejects afterwards if any has failed. */

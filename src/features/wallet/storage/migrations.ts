@@ -50,5 +50,5 @@ export async function runWalletMigrations() {
 let run: Promise<void> | undefined;
 const startOnce = () => void (run ??= runWalletMigrations());
 
-/** Brings the wallet of an earlier version into the current form, in the background. */
+/** Migrates the wallet of an earlier version, in the background. */
 export const useWalletMigrations = () => useEffect(() => startOnce(), []);

@@ -120,7 +120,7 @@ describe('documents', () => {
 describe('migrations', () => {
   const hasRun = () => JSON.parse(MIGRATIONS_STORAGE.getString('migrations')!).hasRun;
 
-  test('they bring photos, formats and names into the current form, once', async () => {
+  test('photos, formats and names are migrated once', async () => {
     await files.writeFile(`${ABSOLUTE_DOCUMENTS_PATH}Bibliotheekkaart gezin.jpg`, 'x');
     await files.writeFile(`${ABSOLUTE_DOCUMENTS_PATH}ean_0_.jpg`, 'x');
     for (const name of ['Brief_2023.pdf', 'Brief 2023.pdf', 'sub/a.b.c.pdf', 'Factuur-1.pdf', '___.pdf'])

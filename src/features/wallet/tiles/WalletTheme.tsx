@@ -114,7 +114,7 @@ export function WalletTheme({ variant, list, onPressEmpty, onPressSeeAll }: Prop
 const styles = StyleSheet.create({
   section: { paddingVertical: spacing['ks-spacing-small'] },
   inset: { paddingHorizontal: spacing['ks-spacing-small'] },
-  // Room for the edges of a pile of cards.
+  // Space for the edges of a stack of cards.
   slot: { marginBottom: spacing['ks-spacing-xxsmall'] },
   link: { fontSize: typography['ks-sm-font-size'] },
 });

@@ -100,7 +100,7 @@ export function UitPasDetail({ route }: ScreenProps<'uitpas-detail'>) {
             {!card.validUntil && !!card.infoUrl && <RegistrationTile url={card.infoUrl} />}
           </KsUiContainer>
         )}
-        {/* Fixed below the page, large text would leave no room for the card. */}
+        {/* With large text, a fixed footer would leave no space for the card. */}
         {isTextLarge && notices}
       </KsUiScrollView>
       {!isTextLarge && notices}

@@ -5,8 +5,8 @@ import { logMessageError, WebviewLogger } from '../logger';
 import { CLIENT_SOURCE, type Listener, type Receiver, type Sender } from './protocol/messages';
 
 /**
- * Carries the embed protocol between a web view and its host. The embed's origin is the one where the view's first
- * load ends: a site that the view moves on to, or a frame of another site, is neither heard nor answered.
+ * Carries the embed protocol between a web view and its host. The embed's origin is the one where the view's first load
+ * ends: no messages are exchanged with a site that the view navigates to later, or with a cross-origin frame.
  */
 export function createBridge() {
   let webView: WebViewHandle | null = null;

@@ -19,7 +19,7 @@ jest.mock('@/shared/confirm');
 const origin = 'https://service.example';
 const embed = { url: `${origin}/a/start`, ssoName: 'service' };
 
-test('only the origin where the first load ends is heard and answered', () => {
+test('messages are exchanged only with the origin where the first load ends', () => {
   const { sender, receiver, viewProps } = createBridge();
   const heard: unknown[] = [];
   let script = '';

@@ -42,7 +42,7 @@ function externalUrl(address: string) {
   return decodeURI(url.href);
 }
 
-/** What a page's `navigate` message asks for; undefined for nothing. Throws on a URL that can't be read. */
+/** Decides what a page's `navigate` message does; undefined for nothing. Throws on an invalid URL. */
 export function decideEmbedNavigation(
   payload: unknown,
   embed: Embed,

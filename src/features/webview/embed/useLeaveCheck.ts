@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/routes/navigation';
 
 import type { CvtEmbedHost } from './protocol/hosts';
 
-/** Lets the page hold back going back. Other ways of closing the screen are not held. */
+/** Lets the page block the back action. Other ways of closing the screen are not blocked. */
 export function useLeaveCheck(host: CvtEmbedHost, enabled: boolean) {
   const { addListener, dispatch } = useAppNavigation();
 

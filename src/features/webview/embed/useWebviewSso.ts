@@ -29,7 +29,7 @@ export function useOwnedSsoName(address: string, ssoName?: string) {
 export const needsSsoToken = (address: string, ssoName?: string) =>
   !!ssoName && decodeOrKeep(address).includes(TOKEN_PLACEHOLDER);
 
-/** Fills in the URL's single-sign-on token. It holds on to the token: remount it for another URL, name or citizen. */
+/** Fills in the URL's single-sign-on token. It caches the token: remount it for another URL, name or citizen. */
 export function useWebviewSso(address: string, ssoName?: string) {
   const { auth, isLoggedIn, getAccessToken } = useUser();
   const [token, setToken] = useState<string>();

@@ -43,12 +43,12 @@ export type PageEffect =
   | { kind: 'openForm'; params: WebviewServiceRequestParams }
   | { kind: 'log'; line: string };
 
-/** What a message of the page asks for, in order. Throws when the text is not JSON. */
+/** Parses a message from the page into actions, in order. Throws on invalid JSON. */
 export function readPageMessage({ data, origin }: Pick<PageMessage, 'data' | 'origin'>, page: ShownPage) {
   const parsed = v.safeParse(webPageMessage, data ? JSON.parse(data) : undefined);
   if (!parsed.success) return [];
   const message = parsed.output;
-  // The app requests a form with the citizen's token, which no other site may make it do.
+  // The app requests a form with the citizen's token, so no other site may trigger this.
   const isFromWebApplication = origin === new URL(config.WEB_URL).origin;
   return [
     reportedDetails(message, page),

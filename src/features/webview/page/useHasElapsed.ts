@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Turns true, for good, once `isRunning` has held for that many milliseconds. */
+/** Becomes true, and stays true, once `isRunning` has been true for that many milliseconds. */
 export function useHasElapsed(duration: number, isRunning: boolean) {
   const [hasElapsed, setHasElapsed] = useState(false);
   useEffect(() => {

@@ -14,7 +14,7 @@ import { decideNavigation, type NavigationDecision } from './decideNavigation';
 import { type PageEffect, readPageMessage } from './pageMessages';
 import type { PageDetails } from './shownPage';
 
-/** Carries out what the page's messages and navigations ask for. `params.url` is the prepared URL. */
+/** Handles the page's messages and navigations. `params.url` is the prepared URL. */
 export function usePageHost(webView: RefObject<WebViewHandle | null>, params: WebviewParams) {
   const navigation = useAppNavigation<'webview'>();
   const activeTab = useBottomNavigationActiveTab();

@@ -11,7 +11,7 @@ import { colorsRaw } from '@/theme';
 
 import { WebviewLogger } from '../logger';
 
-/** Answers a link that matches no route. */
+/** The screen for a link that matches no route. */
 export function UnsupportedPath({ route }: ScreenProps<'unsupported-path'>) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

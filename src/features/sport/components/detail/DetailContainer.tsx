@@ -22,7 +22,7 @@ type Props = {
   subTitle?: string;
   /** Shows in every variant. */
   footer?: ReactNode;
-  /** For content that keeps to the landscape column itself. */
+  /** For content that limits its own width in landscape. */
   isFullWidth?: boolean;
   children?: ReactNode;
   testID: string;

@@ -9,7 +9,7 @@ function pendingConnection() {
   let resolve!: () => void;
   let reject!: (reason?: string) => void;
   const promise = new Promise<void>((...settlers) => ([resolve, reject] = settlers));
-  // Nobody has to wait for the connection, so its failure is no unhandled rejection.
+  // Awaiting the connection is optional, so its failure must not be an unhandled rejection.
   promise.catch(() => undefined);
   return { promise, resolve, reject };
 }

@@ -22,7 +22,7 @@ export type HostOptions = {
 
 type DataProvider = (session: Session) => unknown;
 
-/** How long a page may take to object to the citizen leaving it. */
+/** How long a page has to veto leaving it. */
 const LEAVE_TIMEOUT = 100;
 
 /** The host's side of the embed protocol. It serves one connection per start. */
@@ -37,7 +37,7 @@ export abstract class CvtEmbedHost {
   messaging: Messaging;
 
   readonly navigation = {
-    /** Asks the page whether the citizen may leave it. Only an explicit no gives false. */
+    /** Asks the page whether the citizen may leave. Only an explicit refusal returns false. */
     back: async () => {
       if (this.session.status !== 'connected') return true;
       const id = this.messaging.send('navigate', { type: 'back' });

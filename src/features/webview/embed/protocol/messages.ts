@@ -23,7 +23,7 @@ export type Payload = Record<string, unknown>;
 
 export type CvtEmbedMessage = {
   action: CvtEmbedAction;
-  /** Comes from the other side unchecked. */
+  /** Untrusted: it comes from the other side. */
   payload?: Payload;
   messageId: number;
   replyTo?: number;
