@@ -11,7 +11,7 @@ const address = v.object({ url: v.string() });
 /** `intro` is HTML. */
 const heading = { title: text, intro: text };
 
-/** The kinds of block that the app shows. An article drops all others. */
+/** The kinds of block that the app shows. Any other reads as undefined, so that each block keeps its index. */
 const story = v.variant('type', [
   v.object({
     type: v.literal(StoryType.TEXT),
@@ -63,7 +63,7 @@ export const newsArticle = v.object({
   publicationDate: text,
   author: text,
   link: text,
-  stories: lenient(listOf(story)),
+  stories: lenient(v.array(lenient(story))),
 });
 
 export type NewsArticle = v.InferOutput<typeof newsArticle>;

@@ -28,9 +28,12 @@ function Article({ newsId }: { newsId: string }) {
         <Html html={article.intro} modIntro {...tID('intro', id)} />
         <InfoLine publicationDate={article.publicationDate} author={article.author} {...id} />
         <KsUiDivider />
-        {article.stories?.map((story, index) => (
-          <StoryBlock key={`story-${story.type}-${index}`} story={story} {...tID(String(index), id)} />
-        ))}
+        {article.stories?.map(
+          (story, index) =>
+            story && (
+              <StoryBlock key={`story-${story.type}-${index}`} story={story} {...tID(String(index), id)} />
+            ),
+        )}
       </ArticlePage>
     );
   }

@@ -6,6 +6,8 @@ import { textStyles } from '@/theme';
 
 export function Offline({ testID }: { testID?: string }) {
   const { t } = useTranslation();
+  // A tenant may make the list longer or shorter. While the app shows text keys, this is the key.
+  const options = t<string[] | string>('offlineScreen.options', { returnObjects: true });
   useAnnounce(t('offlineScreen.title.a11yLabel'));
   return (
     <KsUiScrollView props={tID('offline-view', { testID })}>
@@ -13,10 +15,7 @@ export function Offline({ testID }: { testID?: string }) {
         illustration={<OfflineIllustration width={290} height={250} />}
         title={t('offlineScreen.title.value')}
       >
-        <BulletList
-          items={[t('offlineScreen.options.0'), t('offlineScreen.options.1'), t('offlineScreen.options.2')]}
-          textStyle={[textStyles['body-small'], textStyles.fontRegular]}
-        />
+        <BulletList items={[options].flat()} textStyle={[textStyles['body-small'], textStyles.fontRegular]} />
       </EmptyPage>
     </KsUiScrollView>
   );
