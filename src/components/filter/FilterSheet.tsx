@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { useTranslation } from '@/i18n';
+import { type TextKey, useTranslation } from '@/i18n';
 import { KsUiButton, KsUiFilterHeader, KsUiModalFullScreen } from '@/kit/second';
 import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { useDraft } from '@/shared/hooks/useDraft';
@@ -47,11 +47,10 @@ export function FilterSheet<Filter>(props: Props<Filter>) {
     onApply?.();
     onClose();
   }
-  const results = (form: 'value' | 'a11yLabel') =>
-    count === undefined
-      ? t('general.filter.actions.resultWithoutCount')
-      : t(`general.filter.actions.result.${form}.title`, { count });
-  useAnnounce(visible && count !== undefined && !props.isCounting && results('a11yLabel'));
+  const withCount = (key: TextKey) =>
+    count === undefined ? t('general.filter.actions.resultWithoutCount') : t(key, { count });
+  const spokenResults = withCount('general.filter.actions.result.a11yLabel.title');
+  useAnnounce(visible && count !== undefined && !props.isCounting && spokenResults);
 
   return (
     <KsUiModalFullScreen
@@ -67,11 +66,11 @@ export function FilterSheet<Filter>(props: Props<Filter>) {
             modBlock
             modLarge
             status={props.isCounting ? 'loading' : 'default'}
-            accessibilityLabel={props.applyLabel ?? results('a11yLabel')}
+            accessibilityLabel={props.applyLabel ?? spokenResults}
             onPress={apply}
             {...(testIDs?.submit ? tID(testIDs.submit) : tID('filter.submit', { testID }))}
           >
-            {props.applyLabel ?? results('value')}
+            {props.applyLabel ?? withCount('general.filter.actions.result.value.title')}
           </KsUiButton>
         }
       >

@@ -90,7 +90,11 @@ function useCollapsed({
   const hasLink =
     showAllLink === 'always' || (showAllLink === 'whenLong' && options.length > COLLAPSED_LENGTH);
   const action = isExpanded ? 'less' : 'all';
-  const label = showAllTexts?.[action] ?? t(`general.filter.actions.show.${action}`);
+  const usualTexts = {
+    all: t('general.filter.actions.show.all'),
+    less: t('general.filter.actions.show.less'),
+  };
+  const label = (showAllTexts ?? usualTexts)[action];
   const linkID = typeof showAllTestID === 'object' ? showAllTestID[action] : showAllTestID;
   return {
     shown: hasLink && !isExpanded ? options.slice(0, COLLAPSED_LENGTH) : options,

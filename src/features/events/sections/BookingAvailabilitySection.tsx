@@ -33,7 +33,7 @@ export function BookingAvailabilitySection({ bookingInfo }: Required<Pick<EventI
   );
 
   return (
-    <View style={styles.bar}>
+    <View style={styles.reservationContainer}>
       <KsUiContainer>
         <KsUiButton modBlock modLarge onPress={sheet.on} {...detailId}>
           {t('detail.reservation.button.value')}
@@ -63,7 +63,7 @@ export function BookingAvailabilitySection({ bookingInfo }: Required<Pick<EventI
 }
 
 const styles = StyleSheet.create({
-  bar: {
+  reservationContainer: {
     padding: spacing['ks-spacing-small'],
     borderTopWidth: 1,
     borderTopColor: colors['ks-skeleton-bg-color'],

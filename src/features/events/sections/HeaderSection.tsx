@@ -17,14 +17,14 @@ export function HeaderSection({ name, image, hiddenLabels, ageRange }: Props) {
       <KsUiTitle variant="h2" {...detailId}>
         {name}
       </KsUiTitle>
-      <View aria-hidden style={styles.image}>
+      <View aria-hidden style={styles.imageLarge}>
         <KsUiImage source={eventImage(image)} {...detailId} />
         {hiddenLabelUitPas(hiddenLabels) && (
-          <View style={styles.uitPas}>
+          <View style={styles.uitPassAddon}>
             <UitPas viewBox="0 0 163 45" width={rem(10.9)} height={rem(3)} />
           </View>
         )}
-        <View style={styles.ageMark}>
+        <View style={styles.audienceAddon}>
           {ageGroup === 'uitx' && <UitXLarge />}
           {ageGroup === 'vlieg' && <VliegLarge />}
         </View>
@@ -39,13 +39,13 @@ export function HeaderSection({ name, image, hiddenLabels, ageRange }: Props) {
 const inset = spacing['ks-spacing-xsmall'];
 
 const styles = StyleSheet.create({
-  image: { height: rem(19.5) },
-  uitPas: {
+  imageLarge: { height: rem(19.5) },
+  uitPassAddon: {
     position: 'absolute',
     bottom: 0,
     left: 0,
     padding: inset,
     backgroundColor: colorsRaw['ks-white'],
   },
-  ageMark: { position: 'absolute', top: inset, right: inset },
+  audienceAddon: { position: 'absolute', top: inset, right: inset },
 });

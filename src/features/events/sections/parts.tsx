@@ -10,11 +10,11 @@ export const detailId = tID('events-detail');
 
 /** A short fact under a small grey title. `name` is for its test id. */
 export const Fact = ({ name, title, children }: { name: string; title: string; children: ReactNode }) => (
-  <View style={styles.fact}>
+  <View style={styles.section}>
     <Text
       role="heading"
       {...{ 'aria-level': 3 }}
-      style={styles.factTitle}
+      style={styles.sectionTitle}
       {...tID(`${name}-title`, detailId)}
     >
       {title}
@@ -33,7 +33,7 @@ export const Block = ({
   mark?: ReactNode;
   children: ReactNode;
 }) => (
-  <View style={styles.block}>
+  <View style={styles.sectionLarge}>
     <View style={styles.heading}>
       {!!mark && <View aria-hidden>{mark}</View>}
       <View style={styles.title}>
@@ -47,7 +47,7 @@ export const Block = ({
 );
 
 export const Line = ({ name, modBold, children }: { name: string; modBold?: boolean; children: string }) => (
-  <Text style={[styles.line, modBold && textStyles.fontMedium]} {...tID(name, detailId)}>
+  <Text style={[styles.sectionBody, modBold && textStyles.fontMedium]} {...tID(name, detailId)}>
     {children}
   </Text>
 );
@@ -59,9 +59,9 @@ export const WebLink = ({ label, onPress }: { label: string; onPress: () => unkn
 );
 
 const styles = StyleSheet.create({
-  fact: { marginBottom: spacing['ks-spacing-small'] },
-  factTitle: { ...textStyles['body-xsmall'], color: colorsRaw['ks-pale-sky'] },
-  block: { marginTop: spacing['ks-spacing-medium'] },
+  section: { marginBottom: spacing['ks-spacing-small'] },
+  sectionTitle: { ...textStyles['body-xsmall'], color: colorsRaw['ks-pale-sky'] },
+  sectionLarge: { marginTop: spacing['ks-spacing-medium'] },
   heading: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
     marginBottom: spacing['ks-spacing-xsmall'],
   },
   title: { flexShrink: 1 },
-  line: { ...textStyles.paragraph, lineHeight: rem(2.4) },
+  sectionBody: { ...textStyles.paragraph, lineHeight: rem(2.4) },
 });

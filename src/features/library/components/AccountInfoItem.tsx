@@ -44,7 +44,7 @@ export function AccountInfoItem({ selectedAccount: account, isShown, isRefreshin
   );
 
   return (
-    <View style={styles.page}>
+    <View style={accountInfoStyles.page}>
       <StatusAlerts account={account} testID={testID} />
       {activities && activities.fines.amount > 0 && (
         <FinesAlert
@@ -54,7 +54,7 @@ export function AccountInfoItem({ selectedAccount: account, isShown, isRefreshin
         />
       )}
       {isError && !isFetching && (!activities || !offline) && (
-        <ConnectionAlert onRetry={refetch} style={styles.alert} testID={testID} />
+        <ConnectionAlert onRetry={refetch} style={accountInfoStyles.alert} testID={testID} />
       )}
       {(activities || isFetching || !isError) && (
         <View>
@@ -64,7 +64,7 @@ export function AccountInfoItem({ selectedAccount: account, isShown, isRefreshin
         </View>
       )}
       {readingTips && (
-        <View style={styles.tips}>
+        <View style={accountInfoStyles.tips}>
           <Offer
             name="tips"
             link={
@@ -87,7 +87,7 @@ export function AccountInfoItem({ selectedAccount: account, isShown, isRefreshin
           }
         />
       )}
-      <PrivacyPolicy style={[textStyles['body-xsmall'], styles.privacy]} testID={testID} />
+      <PrivacyPolicy style={[textStyles['body-xsmall'], accountInfoStyles.privacy]} testID={testID} />
     </View>
   );
 }
@@ -109,7 +109,7 @@ function Offer({ name, link }: { name: 'tips' | 'movies'; link: ReactElement }) 
 
 const margin = spacing['ks-spacing-small'];
 
-const styles = StyleSheet.create({
+const accountInfoStyles = StyleSheet.create({
   page: { gap: margin, padding: margin },
   alert: { padding: 0 },
   tips: { marginBottom: margin, padding: margin, backgroundColor: colorsRaw['ks-athens-gray-blue'] },

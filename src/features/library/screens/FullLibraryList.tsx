@@ -43,7 +43,7 @@ export function FullLibraryList({ route }: ScreenProps<'full-library-list'>) {
       data={sampleBooks}
       keyExtractor={(item) => item.id}
       renderItem={({ item, index }) => (
-        <KsUiContainer style={styles.row}>
+        <KsUiContainer style={fullListStyles.row}>
           {index > 0 && <KsUiDivider verticalSpacing="small" />}
           <Book {...item} {...tID(`book.${index}`, id)} />
         </KsUiContainer>
@@ -53,9 +53,14 @@ export function FullLibraryList({ route }: ScreenProps<'full-library-list'>) {
 }
 
 const Book = ({ title, author, cover, testID }: ReturnType<typeof book> & { testID?: string }) => (
-  <View style={styles.book} testID={testID}>
-    <KsUiImage source={cover} contentFit="contain" style={styles.cover} {...tID('visual', { testID })} />
-    <View style={styles.texts}>
+  <View style={fullListStyles.book} testID={testID}>
+    <KsUiImage
+      source={cover}
+      contentFit="contain"
+      style={fullListStyles.cover}
+      {...tID('visual', { testID })}
+    />
+    <View style={fullListStyles.texts}>
       <Text style={textStyles['body-small']} {...tID('title', { testID })}>
         {title}
       </Text>
@@ -66,7 +71,7 @@ const Book = ({ title, author, cover, testID }: ReturnType<typeof book> & { test
   </View>
 );
 
-const styles = StyleSheet.create({
+const fullListStyles = StyleSheet.create({
   row: { paddingHorizontal: spacing['ks-spacing-small'] },
   book: { flexDirection: 'row', alignItems: 'center', gap: spacing['ks-spacing-small'] },
   cover: { width: rem(5), height: rem(7.5) },

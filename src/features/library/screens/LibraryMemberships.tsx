@@ -42,12 +42,12 @@ export function LibraryMemberships() {
             {accounts ? (
               groupByLibrary(accounts).map((library) => <LibrarySection key={library.name} {...library} />)
             ) : (
-              <View style={styles.loader}>
+              <View style={membershipsStyles.loader}>
                 <KsUiLoader message={t('library.memberships.loading')} />
               </View>
             )}
             <KsUiDivider />
-            <Text style={[textStyles.paragraph, styles.footer]}>
+            <Text style={[textStyles.paragraph, membershipsStyles.footer]}>
               <Trans
                 i18nKey="culture:library.memberships.disconnect.body.value"
                 components={[disconnectLink]}
@@ -67,13 +67,13 @@ function LibrarySection({ name, accounts }: { name: string; accounts: LibraryAcc
   const backLabel = t('library.profile.title.value');
   return (
     <>
-      <View style={styles.band}>
+      <View style={membershipsStyles.band}>
         <KsUiLabel role="heading" {...tID('title', id)}>
           {name}
         </KsUiLabel>
       </View>
       {accounts.map((account, index) => (
-        <View key={account.id} style={styles.row}>
+        <View key={account.id} style={membershipsStyles.row}>
           {index > 0 && <KsUiDivider />}
           <KsUiMenuListItem
             title={holderName(account)}
@@ -84,7 +84,7 @@ function LibrarySection({ name, accounts }: { name: string; accounts: LibraryAcc
             {...id}
           />
           {account.status !== 'active' && (
-            <View style={styles.pill}>
+            <View style={membershipsStyles.pill}>
               <KsUiPill
                 status="warning"
                 title={t('library.memberships.list.pill.value')}
@@ -101,7 +101,7 @@ function LibrarySection({ name, accounts }: { name: string; accounts: LibraryAcc
 
 const margin = spacing['ks-spacing-small'];
 
-const styles = StyleSheet.create({
+const membershipsStyles = StyleSheet.create({
   loader: { height: rem(20), justifyContent: 'center' },
   band: {
     paddingHorizontal: margin,

@@ -48,17 +48,17 @@ function ContactItem({ icon, title, subtitle, externalOnPress, testID }: Contact
     );
   }
   return (
-    <View style={styles.row}>
+    <View style={contactItemStyles.row}>
       <KsUiIcon
         name={icon}
         size={24}
         color={colors['ks-action-color']}
         {...tID('contact-list-item.arrow', { testID })}
       />
-      <View style={styles.texts}>
+      <View style={contactItemStyles.texts}>
         <Text
           selectable
-          style={[textStyles['body-small'], styles.title]}
+          style={[textStyles['body-small'], contactItemStyles.title]}
           {...tID('contact-list-item.title', { testID })}
         >
           {title}
@@ -80,7 +80,7 @@ function ContactItem({ icon, title, subtitle, externalOnPress, testID }: Contact
   );
 }
 
-const styles = StyleSheet.create({
+const contactItemStyles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -20,10 +20,10 @@ export function DescriptionSection({ title, properties, titleID, testID }: Props
       </KsUiTitle>
       {properties.map(({ id, label, a11yLabel, value }) => (
         <View key={id} style={styles.section}>
-          <SpokenText label={a11yLabel} style={styles.label} {...tID('label', { testID })}>
+          <SpokenText label={a11yLabel} style={styles.sectionTitle} {...tID('label', { testID })}>
             {label}
           </SpokenText>
-          <Text style={styles.value} {...tID('value', { testID })}>
+          <Text style={styles.sectionBodyBold} {...tID('value', { testID })}>
             {value}
           </Text>
         </View>
@@ -34,13 +34,13 @@ export function DescriptionSection({ title, properties, titleID, testID }: Props
 
 const styles = StyleSheet.create({
   section: { marginBottom: spacing['ks-spacing-small'] },
-  label: {
+  sectionTitle: {
     marginBottom: spacing['ks-spacing-xxsmall'],
     color: colorsRaw['ks-pale-sky'],
     fontFamily: fonts.normal.light,
     fontSize: typography['ks-sm-font-size'],
   },
-  value: {
+  sectionBodyBold: {
     marginBottom: spacing['ks-spacing-xxsmall'],
     color: colors['ks-text-color'],
     fontFamily: fonts.normal.medium,

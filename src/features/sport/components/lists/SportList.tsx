@@ -61,7 +61,7 @@ export function SportClubsList(props: SportListProps) {
   const filter = useListFilter(props.mainSportBranch);
   const list = useInfiniteSportClubsQuery({
     ...filter.query,
-    targetAudienceId: filter.state.selectedChoice?.id,
+    targetAudienceId: filter.filterState.selectedChoice?.id,
   });
   const choices = useGetTargetAudiencesQuery();
   return (
@@ -82,7 +82,7 @@ export function SportLocationsList(props: SportListProps) {
   const filter = useListFilter(props.mainSportBranch);
   const list = useInfiniteSportLocationsQuery({
     ...filter.query,
-    infrastructureTypeId: filter.state.selectedChoice?.id,
+    infrastructureTypeId: filter.filterState.selectedChoice?.id,
   });
   const choices = useGetLocationTypesQuery();
   return (
@@ -120,7 +120,7 @@ function SportList<Item extends Named>({
   const { topic, choiceTitle, emptyState, id, choiceID, linkID } = kinds[kind];
   const listID = tID(`${id}.list`, props);
   const chips = (['selectedSportBranch', 'selectedChoice'] as const).flatMap((field) => {
-    const choice = filter.state[field];
+    const choice = filter.filterState[field];
     return choice ? [{ label: choice.name, onDelete: () => filter.change({ [field]: undefined }) }] : [];
   });
 
@@ -163,8 +163,8 @@ function SportList<Item extends Named>({
       <FilterSheet
         visible={props.filtersVisible}
         onClose={props.onCloseFilter}
-        value={filter.state}
-        onRestore={filter.setState}
+        value={filter.filterState}
+        onRestore={filter.setFilterState}
         onClear={filter.clear}
         restoresOnDismiss
         count={list.totalItems}
@@ -174,7 +174,7 @@ function SportList<Item extends Named>({
       >
         {props.showFilterSportRadioGroup && (
           <SportsFilterSection
-            selected={filter.state.selectedSportBranch}
+            selected={filter.filterState.selectedSportBranch}
             onSelect={(selectedSportBranch) => filter.change({ selectedSportBranch })}
           />
         )}
@@ -182,7 +182,7 @@ function SportList<Item extends Named>({
           title={t(`${choiceTitle}.value`)}
           a11yLabel={t(`${choiceTitle}.a11yLabel`)}
           query={choices}
-          selected={filter.state.selectedChoice}
+          selected={filter.filterState.selectedChoice}
           onSelect={(selectedChoice) => filter.change({ selectedChoice })}
           linkTestID={tID(linkID, listID).testID}
           {...tID(choiceID, listID)}

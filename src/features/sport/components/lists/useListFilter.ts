@@ -16,15 +16,15 @@ export type ListFilter = ReturnType<typeof useListFilter>;
 export function useListFilter(mainSportBranch?: Named) {
   const area = useArea();
   const [search, setSearch] = useState('');
-  const [state, setState] = useState<SportFilterState>({});
-  const branch = state.selectedSportBranch ?? mainSportBranch;
+  const [filterState, setFilterState] = useState<SportFilterState>({});
+  const branch = filterState.selectedSportBranch ?? mainSportBranch;
   return {
     search,
     setSearch,
-    state,
-    setState,
-    change: (choices: SportFilterState) => setState({ ...state, ...choices }),
-    clear: () => setState({}),
+    filterState,
+    setFilterState,
+    change: (choices: SportFilterState) => setFilterState({ ...filterState, ...choices }),
+    clear: () => setFilterState({}),
     query: { ...area, sportBranchId: branch?.id, name: nameQuery(search) },
   };
 }
