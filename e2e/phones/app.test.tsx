@@ -123,6 +123,28 @@ test.each(tours.filter(({ isOnboarded }) => isOnboarded))(
   },
 );
 
+test('a report with a photo from the library reaches the backend', async () => {
+  const reportConfiguration = { contactType: ['anonymous'], requiredRootProperties: [] };
+  await fetch(`${origin}/local/settings`, { method: 'DELETE' });
+  await fetch(`${origin}/local/settings`, {
+    method: 'POST',
+    body: JSON.stringify({ reportConfiguration, hasSingleReportCategory: true }),
+  });
+  store().dispatch(load<typeof import('@/store')>('@/store').apiSlice.util.resetApiState());
+  navigation().navigate('reports');
+  await tap(/Foto's toevoegen/);
+  await tap(/Fotobibliotheek/);
+  await screen.findByRole('button', { name: 'Verwijder foto' }, patience);
+  await tap('Volgende');
+  await tap('Melding versturen');
+  await waitFor(() => expect(navigation().getCurrentRoute()?.name).not.toBe('report-overview'), patience);
+
+  const requests: { path: string; files: unknown }[] = await (await fetch(`${origin}/local/requests`)).json();
+  expect(requests.findLast(({ path }) => path === '/v2/report')?.files).toMatchObject([
+    { field: 'images[]', type: 'image/jpeg', size: '4000x3000'.length },
+  ]);
+});
+
 test('every component of the gallery renders', async () => {
   screen.unmount();
   let entries: { title: string; render: ComponentType }[] = [];

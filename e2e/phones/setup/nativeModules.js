@@ -139,3 +139,28 @@ jest.mock('expo-local-authentication/build/ExpoLocalAuthentication', () => ({
     authenticateAsync: async () => ({ success: true }),
   },
 }));
+
+// The library holds one large photo. A scaled copy's content is its size.
+jest.mock('expo-image-picker/src/ExponentImagePicker', () => ({
+  __esModule: true,
+  default: {
+    launchImageLibraryAsync: async () => ({
+      assets: [{ uri: 'file:///photo', fileName: 'Put in de weg.heic' }],
+    }),
+  },
+}));
+jest.mock('expo-image-manipulator/src/NativeImageManipulatorModule', () => {
+  const image = (size) => ({
+    ...size,
+    resize: image,
+    renderAsync: async () => image(size),
+    release() {},
+    async saveAsync() {
+      const { File, Paths } = require('expo-file-system');
+      const file = new File(Paths.cache, 'scaled.jpg');
+      file.write(`${size.width}x${size.height}`);
+      return { uri: file.uri };
+    },
+  });
+  return { __esModule: true, default: { manipulate: () => image({ width: 8000, height: 6000 }) } };
+});

@@ -47,4 +47,8 @@ jest.doMock('expo/src/winter/fetch/ExpoFetchModule', () => ({
 const { AbortController, AbortSignal } = require('abort-controller/dist/abort-controller');
 const { Headers, Request, Response } = require('whatwg-fetch');
 
-Object.assign(globalThis, { Headers, Request, Response, AbortController, AbortSignal });
+// jest-expo leaves Node's class in place, which turns a phone's file into text.
+const FormData = require('react-native/Libraries/Network/FormData').default;
+jest.requireActual('expo/src/winter/FormData').installFormDataPatch(FormData);
+
+Object.assign(globalThis, { FormData, Headers, Request, Response, AbortController, AbortSignal });

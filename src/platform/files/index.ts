@@ -1,6 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-import { dataUrlBytes, fileNameOf, isDataUrl, toFileUrl, toPath, uniqueName } from './paths';
+import { dataUrlBytes, fileNameOf, isDataUrl, mediaTypeOf, toFileUrl, toPath, uniqueName } from './paths';
 import type { FileLocation, Files, WriteOptions } from './types';
 
 export { download } from './download';
@@ -62,5 +62,7 @@ export const deleteFile: Files['deleteFile'] = async (location) => {
   if (file.exists) file.delete();
 };
 
-// Expo's `fetch` refuses `{ uri, name, type }` in form data.
-export const fileForUpload: Files['fileForUpload'] = async (location) => fileAt(location);
+// Expo's `fetch` refuses `{ uri, name, type }` in form data, and reads a `File`. On Android that has no `type` when its
+// name holds a space or an accent, and the backend wouldn't take the part for a picture.
+export const fileForUpload: Files['fileForUpload'] = async (location) =>
+  Object.defineProperty(fileAt(location), 'type', { value: mediaTypeOf(location) });
