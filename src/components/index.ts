@@ -72,7 +72,7 @@ export { embedTiles, libraryEntrance, type ServiceTile, serviceTiles, useService
 export { useGetAppointmentsRedirectQuery, useGetReportsRedirectQuery } from './services/api';
 export { ShareButton } from './shareButton';
 export { HeaderLink, SheetHeader, useBackLink } from './sheetHeader';
-export { StepFrame, type StepFrameProps } from './stepFrame';
+export { askToCancel, StepFrame, type StepFrameProps } from './stepFrame';
 export { KsUiNewsTeaser, KsUiTeaser, KsUiTeaserSection } from './teaser';
 export { TenantChangeModal, useTenantSwitch } from './tenantSwitcher';
 export { KsUiThemeCarousel, KsUiThemeMessage, ThemesAlert } from './themeCarousel';

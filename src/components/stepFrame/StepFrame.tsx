@@ -6,7 +6,8 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useTranslation } from '@/i18n';
 import { SecondTopBarButton } from '@/kit/topBar/second';
 import { SecondWizard } from '@/kit/wizard/second';
-import { confirm } from '@/shared/confirm';
+
+import { askToCancel, type CancelQuestion } from './askToCancel';
 
 /** Counted from where the gesture activates. */
 const SWIPE_DISTANCE = 50;
@@ -15,8 +16,8 @@ export type StepFrameProps = Omit<ComponentProps<typeof SecondWizard>, 'buttonOn
   /** The title in the stack's header. */
   headerTitle: string;
   buttonOnPress?: () => void;
-  /** Asked before the flow is cancelled. `keep` labels the button that stays; "Annuleren" without it. */
-  cancelQuestion: { title: string; message: string; confirm: string; keep?: string };
+  /** Asked before the flow is cancelled. */
+  cancelQuestion: CancelQuestion;
   /** Runs once the question is confirmed. */
   onCancel: () => void;
   /** Replaces the stack's back button with a "Terug" button that calls this. */
@@ -35,16 +36,7 @@ export function StepFrame(props: StepFrameProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
 
-  const askToCancel = async () => {
-    const isConfirmed = await confirm(
-      cancelQuestion.title,
-      cancelQuestion.message,
-      { text: cancelQuestion.keep ?? t('general.cancel.title'), style: 'cancel' },
-      { text: cancelQuestion.confirm, style: 'destructive' },
-      { cancelable: true },
-    );
-    if (isConfirmed) onCancel();
-  };
+  const ask = () => askToCancel(cancelQuestion, onCancel);
 
   useLayoutEffect(() => {
     const backButton = () => (
@@ -53,7 +45,7 @@ export function StepFrame(props: StepFrameProps) {
       </SecondTopBarButton>
     );
     const cancelButton = () => (
-      <SecondTopBarButton a11yLabel={t('general.cancel.a11yLabel')} onPress={askToCancel}>
+      <SecondTopBarButton a11yLabel={t('general.cancel.a11yLabel')} onPress={ask}>
         {t('general.cancel.title')}
       </SecondTopBarButton>
     );
@@ -71,7 +63,7 @@ export function StepFrame(props: StepFrameProps) {
     .failOffsetY([-20, 20])
     .onEnd(({ translationX }, isCompleted) => {
       if (!isCompleted || Math.abs(translationX) < SWIPE_DISTANCE) return;
-      if (translationX > 0) (onBack ?? askToCancel)();
+      if (translationX > 0) (onBack ?? ask)();
       else if (step.buttonVisibility !== false) step.buttonOnPress?.();
     });
 

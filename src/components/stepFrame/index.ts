@@ -1,1 +1,2 @@
+export { askToCancel } from './askToCancel';
 export { StepFrame, type StepFrameProps } from './StepFrame';

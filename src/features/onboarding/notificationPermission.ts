@@ -1,7 +1,7 @@
 import { translate } from '@/i18n';
+import { showAlert } from '@/platform/alert';
 import { requestNotificationPermission } from '@/platform/notifications';
 import { openAppSettings } from '@/platform/settings';
-import { confirm } from '@/shared/confirm';
 
 import { OnboardingLogger } from './logger';
 
@@ -12,11 +12,9 @@ export async function handleNotificationChange(setting: { enabled: boolean }, ch
   );
   if (permission?.granted || setting.enabled) return change();
 
-  const wantsSettings = await confirm(
-    translate('notifications:permissions.alert.deniedRestricted.title'),
-    translate('notifications:permissions.alert.deniedRestricted.body'),
-    { text: translate('notifications:permissions.alert.deniedRestricted.cancel'), style: 'cancel' },
-    { text: translate('notifications:permissions.alert.deniedRestricted.openSettings'), style: 'default' },
-  );
-  if (wantsSettings) await openAppSettings();
+  const alert = 'notifications:permissions.alert.deniedRestricted';
+  showAlert(translate(`${alert}.title`), translate(`${alert}.body`), [
+    { text: translate(`${alert}.openSettings`), style: 'default', onPress: openAppSettings },
+    { text: translate(`${alert}.cancel`), style: 'cancel' },
+  ]);
 }

@@ -1,10 +1,16 @@
 import { useLayoutEffect } from 'react';
 import * as v from 'valibot';
 
-import { HeaderRight, KsUiOffline, KsUiTopBarButton, UnexpectedError, useAnnounce } from '@/components';
+import {
+  askToCancel,
+  HeaderRight,
+  KsUiOffline,
+  KsUiTopBarButton,
+  UnexpectedError,
+  useAnnounce,
+} from '@/components';
 import { useTranslation } from '@/i18n';
 import { type ScreenProps, useReportNavigation } from '@/routes/navigation';
-import { confirm } from '@/shared/confirm';
 import type { ReportCategory } from '@/shared/records/report';
 import { tID } from '@/shared/testId';
 
@@ -42,21 +48,13 @@ function SubCategories({ category: parent, categoryLevel }: v.InferOutput<typeof
     else openDetail();
   };
 
-  const askToCancel = async () => {
-    const isConfirmed = await confirm(
-      question.title,
-      question.message,
-      { text: question.keep, style: 'cancel' },
-      { text: question.confirm, style: 'destructive' },
-      { cancelable: true },
-    );
-    if (isConfirmed) leaveFlow();
-  };
-
   return (
     <ListPage key={parent.id} header={<KsUiOffline {...tID('subCategory')} />}>
       <HeaderRight>
-        <KsUiTopBarButton a11yLabel={t('common:general.cancel.a11yLabel')} onPress={askToCancel}>
+        <KsUiTopBarButton
+          a11yLabel={t('common:general.cancel.a11yLabel')}
+          onPress={() => askToCancel(question, leaveFlow)}
+        >
           {t('common:general.cancel.title')}
         </KsUiTopBarButton>
       </HeaderRight>
