@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useErrorHandlingRedux } from '@/components/hooks';
 import config, { isFeatureEnabled } from '@/config';
+import { UiLogger } from '@/kit/base/UiLogger';
 import { useAppNavigation } from '@/routes/navigation';
 import { BaseRoutes } from '@/routes/routes';
 import { useConnectionContext } from '@/shared/connection';
@@ -31,23 +32,28 @@ export function useServices() {
     for (const { isUninitialized, refetch } of Object.values(answers)) if (!isUninitialized) void refetch();
   });
 
-  function openService(service: Service) {
+  function openService(service: Service, logLine = 'Error opening URL') {
     const place = places[service];
     if (place.kind === 'app') navigation.navigate(BaseRoutes[service]);
-    if (place.kind === 'outside') void openOutside(place.url);
+    if (place.kind === 'outside') void openOrLog(place.url, logLine);
     if (place.kind === 'unknown') {
       handleError(place.error, service);
       void answers[service].refetch();
     }
   }
 
-  function open(target: Target) {
-    if (typeof target === 'string') openService(target);
-    else if ('url' in target) void openOutside(target.url);
+  /** `logLine` replaces what is logged when a service's own page can't be opened. */
+  function open(target: Target, logLine?: string) {
+    if (typeof target === 'string') openService(target, logLine);
+    else if ('url' in target) void openOrLog(target.url, 'Error opening link');
     else navigation.navigate(target.page, target.params);
   }
 
   return { places, open };
+}
+
+async function openOrLog(url: string, logLine: string) {
+  if (!(await openOutside(url))) UiLogger.error(logLine);
 }
 
 /** Calls back on the focused screen after a reconnect. */
