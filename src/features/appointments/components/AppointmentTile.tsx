@@ -20,10 +20,11 @@ const STACKING_SCALE = 1.3;
 
 type Counter = { maxCountForEvent: number; increase: () => void; decrease: () => void };
 
-type Props = {
+type Props = Partial<Counter> & {
   product: AppointmentProduct;
   amountOfPeople: number;
-  counter?: Counter;
+  /** The counter also needs `maxCountForEvent`, `increase` and `decrease`. */
+  showCounter?: boolean;
   onProductInfo: () => void;
   /** Only the initial state. */
   isAccordionCollapsed?: boolean;
@@ -31,7 +32,8 @@ type Props = {
 };
 
 export function AppointmentTile(props: Props) {
-  const { product, amountOfPeople, counter, onProductInfo, isAccordionCollapsed = false, testID } = props;
+  const { product, amountOfPeople, onProductInfo, isAccordionCollapsed = false, testID } = props;
+  const { showCounter, maxCountForEvent, increase, decrease } = props;
   const { t } = useTranslation('appointments');
   const [isCollapsed, setIsCollapsed] = useState(isAccordionCollapsed);
   const unit = t(`appointmentTile.amountOfPeople.${amountOfPeople > 1 ? 'multiple' : 'single'}.a11yLabel`);
@@ -54,8 +56,13 @@ export function AppointmentTile(props: Props) {
       }
       {...tID('header', tileId)}
     >
-      {counter && (
-        <PersonCounter {...counter} amount={amountOfPeople} label={label} {...tID('counter', tileId)} />
+      {showCounter && !!maxCountForEvent && increase && decrease && (
+        <PersonCounter
+          {...{ maxCountForEvent, increase, decrease }}
+          amount={amountOfPeople}
+          label={label}
+          {...tID('counter', tileId)}
+        />
       )}
       <KsUiDivider style="diagonal-stripes" verticalSpacing="small" />
       <KsUiLink

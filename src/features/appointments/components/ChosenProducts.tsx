@@ -26,16 +26,6 @@ export function ChosenProducts({ onAdd, onProductInfo, testID }: Props) {
   // Large text needs the full width, so the delete button moves below its tile.
   const isTextLarge = useIsTextLarge();
 
-  const counterOf = (product: AppointmentProduct) => {
-    const maxCountForEvent = personLimit(product);
-    if (!maxCountForEvent) return undefined;
-    return {
-      maxCountForEvent,
-      increase: () => dispatch(addProduct(product)),
-      decrease: () => dispatch(removeSameProduct(product)),
-    };
-  };
-
   if (additional.isError) return <UnexpectedError onRetry={additional.refetch} />;
 
   return (
@@ -46,7 +36,10 @@ export function ChosenProducts({ onAdd, onProductInfo, testID }: Props) {
             <AppointmentTile
               product={product}
               amountOfPeople={counts.get(product.productId) ?? 1}
-              counter={counterOf(product)}
+              showCounter
+              maxCountForEvent={personLimit(product)}
+              increase={() => dispatch(addProduct(product))}
+              decrease={() => dispatch(removeSameProduct(product))}
               onProductInfo={() => onProductInfo(product)}
               testID={testID}
             />
