@@ -15,6 +15,7 @@ export function EboxLoggedOut() {
       title={t('eBox.loggedOut.title.value')}
       body={t('eBox.loggedOut.body')}
       bodyTestID="profile-eBox-loggedOut.intro"
+      failureTestID={tID('profile-eBox').testID}
       {...tID('profile-eBox-loggedOut')}
     />
   );
