@@ -28,7 +28,7 @@ export async function openPickerOrCamera(source: PhotoSource): Promise<WalletCar
     WalletLogger.error('Could not get a photo: ', error),
   );
   if (!picture) return undefined;
-  const { mimeType, height, width, uri, fileSize } = picture;
+  const { type: mimeType, height, width, uri, fileSize } = picture;
   if (source === 'camera') WalletLogger.info('cropped response', { mimeType, height, width, fileSize });
   return { mime: mimeType, height, width, path: uri, size: fileSize };
 }

@@ -78,7 +78,7 @@ async function toPicture(file: File, options?: PictureOptions, aspectRatio?: num
     context.fillRect(0, 0, canvas.width, canvas.height);
     context.scale(canvas.width / width, canvas.height / height);
     context.drawImage(image, (width - image.width) / 2, (height - image.height) / 2);
-    content = await canvas.convertToBlob({ type: picture.mimeType, quality });
+    content = await canvas.convertToBlob({ type: picture.type, quality });
   }
   return { ...picture, ...(await saveToCache(content, picture.fileName)), fileSize: content.size };
 }

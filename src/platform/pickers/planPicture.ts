@@ -8,19 +8,18 @@ export function planPicture(source: Source, options: PictureOptions = {}) {
   const { quality = 1, maxWidth, maxHeight } = options;
   const scale = Math.min(1, (maxWidth || Infinity) / source.width, (maxHeight || Infinity) / source.height);
   const isUnchanged = scale === 1 && quality >= 1 && ['image/jpeg', 'image/png'].includes(source.type ?? '');
-  const mimeType: PickedPicture['mimeType'] =
-    isUnchanged && source.type === 'image/png' ? 'image/png' : 'image/jpeg';
+  const type: PickedPicture['type'] = isUnchanged && source.type === 'image/png' ? 'image/png' : 'image/jpeg';
 
   const name = withoutSeparators(source.name || 'foto');
-  const extension = mimeType === 'image/png' ? 'png' : 'jpg';
+  const extension = type === 'image/png' ? 'png' : 'jpg';
   return {
     isUnchanged,
     quality: Math.min(Math.max(quality, 0), 1),
     picture: {
       width: Math.max(1, Math.round(source.width * scale)),
       height: Math.max(1, Math.round(source.height * scale)),
-      fileName: mediaTypeOf(name) === mimeType ? name : `${name.replace(/\.[^.]*$/, '')}.${extension}`,
-      mimeType,
+      fileName: mediaTypeOf(name) === type ? name : `${name.replace(/\.[^.]*$/, '')}.${extension}`,
+      type,
     },
   };
 }

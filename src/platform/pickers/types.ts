@@ -10,7 +10,7 @@ export type PickedPicture = {
   height: number;
   fileName: string;
   fileSize: number;
-  mimeType: 'image/jpeg' | 'image/png';
+  type: 'image/jpeg' | 'image/png';
 };
 
 export type PictureOptions = {
