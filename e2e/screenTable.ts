@@ -1,10 +1,12 @@
 // Every screen with what it takes to open it. Plain data, for both the browser tour and Jest.
 import type { ScreenName } from '@/routes/params';
 
+import { type TenantId, tenants } from '../local-backend/world/tenants.ts';
 import { type NavigatorName, placements } from '../src/routes/navigators.ts';
 import { appointments } from './samples/appointments.ts';
 import { contact } from './samples/contact.ts';
 import { events } from './samples/events.ts';
+import { home } from './samples/home.ts';
 import { inbox } from './samples/inbox.ts';
 import { library } from './samples/library.ts';
 import { news } from './samples/news.ts';
@@ -14,7 +16,7 @@ import { recycling } from './samples/recycling.ts';
 import { report } from './samples/report.ts';
 import { sport } from './samples/sport.ts';
 import { themes } from './samples/themes.ts';
-import type { Samples, Setup } from './samples/types.ts';
+import type { Manner, Samples, Setup } from './samples/types.ts';
 import { wallet } from './samples/wallet.ts';
 import { webview } from './samples/webview.ts';
 
@@ -22,6 +24,7 @@ const samples: Samples<ScreenName> = {
   ...appointments,
   ...contact,
   ...events,
+  ...home,
   ...inbox,
   ...library,
   ...news,
@@ -35,12 +38,13 @@ const samples: Samples<ScreenName> = {
   ...webview,
 };
 
-export type TourStop = Setup & {
-  screen: ScreenName;
-  /** The enclosing navigators, outermost first. */
-  navigators: NavigatorName[];
-  params?: object;
-};
+export type TourStop = Setup &
+  Manner & {
+    screen: ScreenName;
+    /** The enclosing navigators, outermost first. */
+    navigators: NavigatorName[];
+    params?: object;
+  };
 
 /** Each screen once, in the first stack that has it. */
 export const screenTable: TourStop[] = placements
@@ -52,6 +56,8 @@ export const screenTable: TourStop[] = placements
     ...samples[name as ScreenName],
   }));
 
+export const stopAt = (name: ScreenName) => screenTable.find(({ screen }) => screen === name)!;
+
 const stackOf = ({ navigators }: TourStop) => navigators.at(-1) ?? 'root';
 
 /** The table by stack. The onboarding stack only exists until the onboarding is completed. */
@@ -60,6 +66,16 @@ export const tours = [...new Set(screenTable.map(stackOf))].map((stack) => ({
   isOnboarded: stack !== 'onboarding',
   stops: screenTable.filter((stop) => stackOf(stop) === stack),
 }));
+
+/** The stacks that an edition has. */
+export function toursOf(tenant: TenantId) {
+  const features: Record<string, string> = {
+    appointments: 'appointment',
+    reports: 'report',
+    'rdx-faq': 'report',
+  };
+  return tours.filter(({ stack }) => !features[stack] || tenants[tenant]!.features.includes(features[stack]));
+}
 
 /** The arguments of the root's `navigate` that open the screen. URLs in the params get the backend's `origin`. */
 export function navigateArgs(stop: TourStop, origin: string): [name: string, params?: object] {

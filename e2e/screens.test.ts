@@ -4,38 +4,19 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, startApp } from './harness.ts';
-import { navigateArgs, tours } from './screenTable.ts';
+import { tours } from './screenTable.ts';
+import { bySetup, openStop, startFor, untilOpen } from './tour.ts';
 
 const navigate = (page: Page, name: string, params?: object) =>
   page.evaluate(([name, params]) => window.appNavigation.navigate(name, params), [name, params] as const);
 
-const untilOpen = (page: Page, screen: string) =>
-  page.waitForFunction((name) => window.appNavigation.getCurrentRoute()?.name === name, screen);
-
-const debugMode = {
-  app: { debug: { enabled: true, image: { maxWidth: 4000, maxHeight: 4000, quality: 0.3 } } },
-};
-
-// An unanswered prompt would cover the screens that follow.
-const answers = { locationPermission: 'granted' } as const;
-
-for (const { stack, isOnboarded, stops } of tours) {
+for (const { stack, stops } of tours) {
   test(`every screen of the ${stack} stack opens without errors and is accessible`, async () => {
-    // Screens that need other backend settings or another state get an app of their own.
-    const groups = Map.groupBy(stops, ({ settings, state }) => JSON.stringify([settings, state]));
-    for (const group of groups.values()) {
-      const { settings, state } = group[0]!;
-      const page = await startApp({
-        citizen: 'anna',
-        isOnboarded,
-        answers,
-        ...settings,
-        state: { ...debugMode, ...state },
-      });
+    for (const group of bySetup(stops)) {
+      const page = await startFor(group[0]!);
       for (const stop of group) {
         try {
-          await navigate(page, ...navigateArgs(stop, new URL(page.url()).origin));
-          await untilOpen(page, stop.screen);
+          await openStop(page, stop);
           // A web page has its heading inside its frame.
           await page
             .getByRole('heading')
