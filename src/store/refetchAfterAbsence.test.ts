@@ -62,3 +62,16 @@ test('only a return after more than a minute refetches, and only subscribed quer
   expect(accounts.select()(store.getState()).data).toEqual([]);
   jest.useRealTimers();
 });
+
+test('a request that failed is repeated after even a short loss of the network', async () => {
+  globalThis.fetch = jest.fn().mockRejectedValueOnce(new TypeError()).mockResolvedValue(new Response('[]'));
+  const store = setupStore();
+  refetchAfterAbsence(store);
+  const { accounts } = cultureConnectApi.endpoints;
+
+  setNetwork({ isConnected: true, isInternetReachable: false });
+  await store.dispatch(accounts.initiate());
+  setNetwork({ isConnected: true, isInternetReachable: true });
+  await Promise.all(store.dispatch(cultureConnectApi.util.getRunningQueriesThunk()));
+  expect(accounts.select()(store.getState()).data).toEqual([]);
+});

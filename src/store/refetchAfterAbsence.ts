@@ -40,13 +40,18 @@ export function refetchInView(
   }
 }
 
-/** Refetches what is in view, when the citizen or the network has been away for long. */
+/** Refetches what is in view when the citizen or the network has been away for long, and what failed at any reconnect. */
 export function refetchAfterAbsence(store: AppStore) {
   const refetch = () => refetchInView(store);
   const looking = onReturn(refetch);
   const online = onReturn(refetch);
   subscribeToAppState((state) => looking(state === 'active'));
-  subscribeToNetwork(({ isConnected }) => {
-    if (isConnected !== null) online(isConnected);
+  let wasOffline = false;
+  subscribeToNetwork(({ isConnected, isInternetReachable }) => {
+    if (isConnected === null) return;
+    online(isConnected);
+    const isOffline = !isConnected || isInternetReachable === false;
+    if (wasOffline && !isOffline) refetchInView(store, ({ status }) => status === 'rejected');
+    wasOffline = isOffline;
   });
 }
