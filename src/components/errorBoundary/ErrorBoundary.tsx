@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ErrorScreen } from '@/components/errorScreen';
 import { useTranslation } from '@/i18n';
 import { recordError } from '@/platform/crash';
+import { tID } from '@/shared/testId';
 import { colorsRaw } from '@/theme';
 
 type Props = { children: ReactNode; onError?: () => void };
@@ -36,7 +37,7 @@ export const screenErrorBoundary = ({ children }: { children: ReactNode }) => (
 function Fallback({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   return (
-    <SafeAreaView role="alert" style={styles.page}>
+    <SafeAreaView role="alert" style={styles.page} {...tID('error-boundary')}>
       <ErrorScreen
         title={t('unexpectedError.title')}
         subTitle={t('unexpectedError.subTitle')}

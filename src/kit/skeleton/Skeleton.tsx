@@ -11,7 +11,7 @@ type Props = { height?: number; width?: DimensionValue };
 export function Skeleton({ height = 16, width = '100%' }: Props) {
   const backgroundColor = useKsUiContext().themeAwareColors['ks-skeleton-bg-color'];
   const pulse = usePulse({ from: useReducedMotion() ? 1 : 0.3, to: 1, duration: 800 });
-  return <Animated.View style={[styles.bar, { height, width, backgroundColor }, pulse]} />;
+  return <Animated.View aria-busy style={[styles.bar, { height, width, backgroundColor }, pulse]} />;
 }
 
 const styles = StyleSheet.create({ bar: { borderRadius: 2 } });
