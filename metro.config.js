@@ -2,6 +2,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 require('./scripts/build-barcode-encoders');
 require('./scripts/copy-pdfjs');
+const trimmed = require('./scripts/trim-libraries')();
 
 const config = getDefaultConfig(__dirname);
 
@@ -10,5 +11,14 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+/** Reached through both `import` and `require`, which would bundle and evaluate two builds of each. */
+const dualPackages = /^(@reduxjs\/toolkit|redux|redux-thunk|reselect|immer|@openfeature\/(core|web-sdk))$/;
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (!context.dev && trimmed.has(name)) return { type: 'sourceFile', filePath: trimmed.get(name) };
+  const settings = dualPackages.test(name) ? { ...context, isESMImport: true } : context;
+  return context.resolveRequest(settings, name, platform);
+};
 
 module.exports = config;
