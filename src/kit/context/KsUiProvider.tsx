@@ -35,8 +35,19 @@ export function KsUiProvider({ value = defaultValue, children }: { value?: KsUiV
 
 export const useKsUiContext = () => useContext(KsUiContext);
 
+type Factory<Styles> = (theme: ThemeAwareInput) => Styles;
+
+/** Nearly every text asks for the same styles, so a factory runs once per context value, not once per component. */
+const madeStyles = new WeakMap<KsUiContextValue, WeakMap<Factory<unknown>, unknown>>();
+
+function stylesFor<Styles>(theme: KsUiContextValue, factory: Factory<Styles>) {
+  const made = madeStyles.get(theme) ?? new WeakMap();
+  madeStyles.set(theme, made);
+  if (!made.has(factory)) made.set(factory, factory(theme));
+  return made.get(factory) as Styles;
+}
+
 /** Creates styles for the current tenant. Define the factory outside the component. */
-export function useThemeAwareObject<Styles>(factory: (theme: ThemeAwareInput) => Styles) {
-  const { colors, tenant, themeAwareColors } = useKsUiContext();
-  return factory({ colors, tenant, themeAwareColors });
+export function useThemeAwareObject<Styles>(factory: Factory<Styles>) {
+  return stylesFor(useKsUiContext(), factory);
 }
