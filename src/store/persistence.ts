@@ -85,7 +85,21 @@ const neverStored =
 /** The most characters of cached responses to store: all of them are parsed at every start. */
 const queriesLimit = 800_000;
 
-type Query = { status: string; endpointName?: string; fulfilledTimeStamp?: number; lifetime?: number };
+/** A paged list is rewritten with every page that it gains, which would stall the scrolling of a long one. */
+const pagesLimit = 5;
+
+function withFirstPages(data: unknown) {
+  if (!isRecord(data) || !Array.isArray(data.pages) || !Array.isArray(data.pageParams)) return data;
+  return { pages: data.pages.slice(0, pagesLimit), pageParams: data.pageParams.slice(0, pagesLimit) };
+}
+
+type Query = {
+  status: string;
+  data?: unknown;
+  endpointName?: string;
+  fulfilledTimeStamp?: number;
+  lifetime?: number;
+};
 type Queries = Record<string, Query | undefined>;
 type Cache = { queries: Queries; provided?: { keys: Record<string, unknown> } };
 type State = Bag & { api: Cache };
@@ -118,7 +132,16 @@ function queriesToStore({ queries, provided }: Cache) {
   for (const [name, query] of newestFirst) {
     // A restored response keeps its stored lifetime while its endpoint isn't loaded.
     const lifetime = lifetimeOf(query!.endpointName) ?? query!.lifetime;
-    const text = toText(query!, { ...query, ...asFulfilled, lifetime, tags: provided?.keys[name] } as Query);
+    // It would have expired by the next start.
+    if (lifetime === 0) continue;
+    const data = withFirstPages(query!.data);
+    const text = toText(query!, {
+      ...query,
+      ...asFulfilled,
+      data,
+      lifetime,
+      tags: provided?.keys[name],
+    } as Query);
     if (text.length > room) continue;
     room -= text.length;
     kept.set(name, text);

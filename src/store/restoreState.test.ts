@@ -88,6 +88,16 @@ test('a paged list continues after a restart, also when a page was loading', asy
   expect((await store.dispatch(nextPage())).data?.pages).toEqual(['one', 'two', 'three']);
 });
 
+test('a long paged list is stored up to its fifth page, and continues from there', async () => {
+  const nextPage = () => pages.initiate(undefined, { direction: 'forward' });
+  for (const page of [4, 5, 6, 7]) backend.routes[`/page/${page}`] = { body: `page ${page}` };
+  const before = createTestStore();
+  await before.dispatch(pages.initiate());
+  for (let page = 2; page <= 7; page++) await before.dispatch(nextPage());
+  const { data } = await restart(before).dispatch(nextPage());
+  expect(data?.pages.slice(4)).toEqual(['page 5', 'page 6']);
+});
+
 test('signing out leaves no cached response and no chat, in memory or in storage', async () => {
   const store = createTestStore({ user: signedIn() });
   await store.dispatch(news.initiate());

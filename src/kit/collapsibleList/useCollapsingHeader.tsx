@@ -18,6 +18,9 @@ type Options = CollapsingHeaderProps & {
   isTitleAlwaysShown?: boolean;
 };
 
+/** Past any header. The offset stays there, so that scrolling further doesn't run the animated styles every frame. */
+const FAR_OFFSET = 2000;
+
 /** Tracks how far a list's header has scrolled away, and sets the title in the screen's top bar. */
 export function useCollapsingHeader(options: Options) {
   const { headerTitle, headerA11yLabel, hasHeader, isListShown, isTitleAlwaysShown } = options;
@@ -46,6 +49,6 @@ export function useCollapsingHeader(options: Options) {
     offset,
     headerHeight,
     measureHeader: (event: LayoutChangeEvent) => setMeasured(event.nativeEvent.layout.height),
-    onOffset: (next: number) => offset.set(next),
+    onOffset: (next: number) => offset.set(Math.min(next, FAR_OFFSET)),
   };
 }
