@@ -12,6 +12,8 @@ import './src/platform/display';
 import './src/platform/notifications';
 // Loads the configuration and the texts, from which other modules compute colours, fonts and day names.
 import './src/i18n';
+// Starts loading the fonts that the first screen waits for.
+import './src/app/startFonts';
 // Makes weeks start on Monday, also for code that calls date-fns directly.
 import './src/shared/dates';
 // Fetches the inbox after a sign-in, also one during onboarding.

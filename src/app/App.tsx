@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
@@ -19,6 +19,7 @@ import { Navigation } from '@/navigation';
 import { device } from '@/platform/device';
 import { useReducedMotion } from '@/platform/display';
 import { startFlags } from '@/platform/flags';
+import { useHasIdled, whenIdle } from '@/platform/idle';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
 import { ConnectionProvider } from '@/shared/connection';
 import { apiSlice, saveState, store } from '@/store';
@@ -30,19 +31,22 @@ import { saveBeforeRestart } from './refreshConfiguration';
 import { LoginStateHandler } from './session/LoginStateHandler';
 import * as timingSets from './splash/timings';
 import { WithSplashScreen } from './splash/WithSplashScreen';
-import { useStartFonts } from './useStartFonts';
+import { useStartFonts } from './startFonts';
 
 keepSplashScreen();
 // Without it, hidden tabs stay focusable by keyboard in the browser.
 enableScreens(true);
 // No `enableFreeze`: it suspends hidden screens, and React 19.2 can then retry them without end while the app is idle.
 // It can come back once the phone tests in e2e/phones pass with it, several times in a row.
-startFlags({
-  url: config.FLAGS_URL,
-  clientKey: config.FLAGS_CLIENT_KEY,
-  contextKey: config.FLAGS_CONTEXT_KEY,
-  keys: GlobalFeatureFlags,
-});
+// The stored flags apply meanwhile, so the first screen needn't wait for the flag client to be evaluated.
+whenIdle(() =>
+  startFlags({
+    url: config.FLAGS_URL,
+    clientKey: config.FLAGS_CLIENT_KEY,
+    contextKey: config.FLAGS_CONTEXT_KEY,
+    keys: GlobalFeatureFlags,
+  }),
+);
 saveBeforeRestart(saveState);
 
 const kitContext = {
@@ -66,13 +70,16 @@ function watchForThreeFingers({ nativeEvent }: GestureResponderEvent) {
 const emptyRequestCache = () => store.dispatch(apiSlice.util.resetApiState());
 
 function useAfter(milliseconds: number) {
-  const [isOver, setIsOver] = useState(false);
+  const [isOver, setIsOver] = useState(milliseconds === 0);
   useEffect(() => {
     const timer = setTimeout(() => setIsOver(true), milliseconds);
     return () => clearTimeout(timer);
   }, [milliseconds]);
   return isOver;
 }
+
+/** Holds back what the first screen can be painted without. */
+const AfterFirstScreen = ({ children }: { children: ReactNode }) => useHasIdled() && children;
 
 export function App() {
   const timings = useReducedMotion() ? timingSets.none : timingSets.usual;
@@ -109,8 +116,10 @@ export function App() {
                               <Navigation />
                               <LoginStateHandler />
                               <PushNotificationsHandler />
-                              <RecyclingPushNotifications />
-                              {isStartPictureGone && <FullScreenModals />}
+                              <AfterFirstScreen>
+                                <RecyclingPushNotifications />
+                                {isStartPictureGone && <FullScreenModals />}
+                              </AfterFirstScreen>
                             </>
                           )}
                         </KeyboardProvider>

@@ -58,3 +58,7 @@ export const startFontFiles: Record<string, number> = {
   ...iconFonts,
   ...Object.fromEntries([regular, medium, bold].map((name) => [name, fontFiles[name]])),
 };
+
+export const otherFontFiles = Object.fromEntries(
+  Object.entries(fontFiles).filter(([name]) => !(name in startFontFiles)),
+);

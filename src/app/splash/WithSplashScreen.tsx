@@ -9,7 +9,7 @@ export function WithSplashScreen({ isAppReady, timings, children }: Props) {
   return (
     <>
       {isAppReady && children}
-      <Splash timings={timings} />
+      {timings.fadeAt > 0 && <Splash timings={timings} />}
     </>
   );
 }

@@ -19,5 +19,5 @@ export const usual: SplashTimings = {
   fade: 270,
 };
 
-/** For reduced motion, which the browser tests and the benchmark also use. */
+/** No splash at all: for reduced motion, which the browser tests and the benchmark also use. */
 export const none: SplashTimings = { systemSplash: 0, ready: 0, slideAt: 0, slide: 0, fadeAt: 0, fade: 0 };

@@ -1,5 +1,5 @@
 import { OFREPWebProvider } from '@openfeature/ofrep-web-provider';
-import { ClientProviderEvents, type JsonValue, OpenFeature } from '@openfeature/web-sdk';
+import { type Client, ClientProviderEvents, type JsonValue, OpenFeature } from '@openfeature/web-sdk';
 
 import { subscribeToAppState } from '../appState';
 import { recordError } from '../crash';
@@ -10,7 +10,6 @@ import { openStore } from '../storage';
 export type Flags = Record<string, JsonValue | undefined>;
 
 const store = openStore('flags');
-const client = OpenFeature.getClient();
 
 function lastAnswer(): Flags {
   try {
@@ -23,7 +22,7 @@ function lastAnswer(): Flags {
 const flags = createValue(lastAnswer());
 
 /** The flag client has a getter for each type, so it needs the flag's type. */
-function valueOf(key: string): JsonValue | undefined {
+function valueOf(client: Client, key: string): JsonValue | undefined {
   const answers = [
     client.getBooleanDetails(key, false),
     client.getObjectDetails(key, {}),
@@ -40,8 +39,9 @@ export function startFlags(service: {
   contextKey: string;
   keys: readonly string[];
 }) {
+  const client = OpenFeature.getClient();
   const update = () => {
-    const answer = Object.fromEntries(service.keys.map((key) => [key, valueOf(key)]));
+    const answer = Object.fromEntries(service.keys.map((key) => [key, valueOf(client, key)]));
     store.set('last', JSON.stringify(answer));
     flags.set(answer);
   };

@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import {
@@ -39,6 +39,8 @@ export function Overview() {
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
   useAppShortcuts();
+  // What lies below the fold renders right after the first paint, so that it doesn't hold that up.
+  const isPainted = useDeferredValue(true, false);
 
   return (
     <KsUiScrollView ref={page} testID={testID}>
@@ -55,24 +57,33 @@ export function Overview() {
         {isFeatureEnabled(FeatureFlags.RECYCLE) ? <NextCollectionsSection /> : <KsUiSpacing size="xsmall" />}
         <View style={styles.sections}>
           <OverviewNewsTeaser />
-          <OverviewEventsTeaser />
-          <Section
-            title={t('sport:header.value')}
-            a11yLabel={t('sport:header.a11yLabel')}
-            {...tID('entrypoint.sports.title')}
-          >
-            <EntrypointSport />
-          </Section>
-          <Section
-            title={t('jobVacanciesSection.title.value')}
-            a11yLabel={t('jobVacanciesSection.title.a11yLabel')}
-            {...tID('overview-screen.jobs')}
-          >
-            <JobVacanciesTeaser />
-          </Section>
+          {isPainted && <LowerSections />}
         </View>
       </KsUiContainer>
     </KsUiScrollView>
+  );
+}
+
+function LowerSections() {
+  const { t } = useTranslation();
+  return (
+    <>
+      <OverviewEventsTeaser />
+      <Section
+        title={t('sport:header.value')}
+        a11yLabel={t('sport:header.a11yLabel')}
+        {...tID('entrypoint.sports.title')}
+      >
+        <EntrypointSport />
+      </Section>
+      <Section
+        title={t('jobVacanciesSection.title.value')}
+        a11yLabel={t('jobVacanciesSection.title.a11yLabel')}
+        {...tID('overview-screen.jobs')}
+      >
+        <JobVacanciesTeaser />
+      </Section>
+    </>
   );
 }
 
