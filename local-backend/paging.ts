@@ -14,3 +14,7 @@ export function requestedPage<Item>(all: Item[], query: URLSearchParams, pageSiz
     totalItems: all.length,
   };
 }
+
+/** Cuts a list to `size`, or fills it up with copies of its items. `row` counts from 1. */
+export const withSize = <Item>(items: Item[], size = items.length, copy: (item: Item, row: number) => Item) =>
+  Array.from({ length: size }, (_, index) => items[index] ?? copy(items[index % items.length]!, index + 1));

@@ -1,6 +1,6 @@
 import type { EventItem } from '@/shared/records/events';
 
-import { requestedPage } from '../paging.ts';
+import { requestedPage, withSize } from '../paging.ts';
 import { routes } from '../routing.ts';
 import { addSettings, settings } from '../settings.ts';
 import { agenda, terms } from '../world/events.ts';
@@ -8,9 +8,11 @@ import { agenda, terms } from '../world/events.ts';
 declare module '../settings.ts' {
   interface Settings {
     hasEvents: boolean;
+    /** The number of events, such as 1000. Without it, the samples. */
+    eventsSize?: number;
   }
 }
-addSettings({ hasEvents: true });
+addSettings({ hasEvents: true, eventsSize: undefined });
 
 /** Postal codes that differ by no more than this lie near each other. */
 const nearby = 10;
@@ -46,8 +48,14 @@ function matches(event: EventItem, query: URLSearchParams) {
   );
 }
 
+const copy = (event: EventItem, row: number) => ({ ...event, name: { nl: `${event.name.nl} (${row})` } });
+const allEvents = () => (settings.hasEvents ? withSize(agenda(), settings.eventsSize, copy) : []);
+
 export const events = routes({
   'GET /uitdatabank/terms': () => terms,
   'GET /uitdatabank/events': ({ query }) =>
-    requestedPage(settings.hasEvents ? agenda().filter((event) => matches(event, query)) : [], query),
+    requestedPage(
+      allEvents().filter((event) => matches(event, query)),
+      query,
+    ),
 });

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 
-import { requestedPage } from '../paging.ts';
+import { requestedPage, withSize } from '../paging.ts';
 import { page, Refusal, Reply, routes } from '../routing.ts';
 import { addSettings, settings } from '../settings.ts';
 import { archive, breakingNews, categories, type Published, storiesOf, videoUrl } from '../world/news.ts';
@@ -10,12 +10,22 @@ declare module '../settings.ts' {
     hasNews: boolean;
     /** Publishes a new first item, which pushes the last item of each page on to the next. */
     hasBreakingNews: boolean;
+    /** The number of items, such as 1000. Without it, the samples. */
+    newsSize?: number;
   }
 }
-addSettings({ hasNews: true, hasBreakingNews: false });
+addSettings({ hasNews: true, hasBreakingNews: false, newsSize: undefined });
+
+const copy = (item: Published, row: number) => ({
+  ...item,
+  title: `${item.title} (${row})`,
+  link: `${item.link}-${row}`,
+});
 
 const allNews = () =>
-  settings.hasNews ? [...(settings.hasBreakingNews ? [breakingNews()] : []), ...archive()] : [];
+  settings.hasNews
+    ? [...(settings.hasBreakingNews ? [breakingNews()] : []), ...withSize(archive(), settings.newsSize, copy)]
+    : [];
 
 /** The regional government counts as one more category. */
 function matches({ category, guid, publicationDate }: Published, query: URLSearchParams) {

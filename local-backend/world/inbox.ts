@@ -1,6 +1,7 @@
 import type { EboxItem, EboxPaymentInfo, InboxNotification } from '@/features/inbox/records';
 
 import { day, dayAt, now } from '../clock.ts';
+import { withSize } from '../paging.ts';
 
 const web = 'https://mijn.example.org/web';
 
@@ -186,14 +187,14 @@ export const sampleNotifications = (): InboxNotification[] => [
 const daysAgo = (days: number) => new Date(now().getTime() - days * 24 * 60 * 60 * 1000).toISOString();
 
 /** Cuts a list to `size`, or fills it up with older copies of its items. */
-export const resized = <Item extends { id: string }>(
+export const resized = <Item extends { id: string; title?: string }>(
   items: Item[],
   dateField: keyof Item,
-  size = items.length,
+  size?: number,
 ) =>
-  Array.from({ length: size }, (_, index): Item => {
-    const item = items[index % items.length]!;
-    return index < items.length
-      ? item
-      : { ...item, id: `${item.id}.${index}`, [dateField]: daysAgo(400 + index) };
-  });
+  withSize(items, size, (item, row) => ({
+    ...item,
+    id: `${item.id}.${row}`,
+    title: `${item.title} (${row})`,
+    [dateField]: daysAgo(400 + row),
+  }));

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 
+import type { StoredState } from '../../e2e/samples/types.ts';
 import { navigateArgs, tours } from '../../e2e/screenTable.ts';
+import { changeSettings } from '../../local-backend/settings.ts';
 import { blankPage, type Phone, startIn } from './phone.ts';
 import { megabytes, type Result } from './result.ts';
 
@@ -8,12 +10,16 @@ const maxGrowth = 0.1;
 /** Long enough for a screen to render its responses. */
 const timePerScreen = 300;
 
-/** The screens that a citizen reaches after the onboarding, with the backend's default settings. */
-const stops = tours.flatMap((tour) => (tour.isOnboarded ? tour.stops : [])).filter((stop) => !stop.settings);
+/** The screens that a citizen reaches after the onboarding. */
+const stops = tours.flatMap((tour) => (tour.isOnboarded ? tour.stops : []));
+
+/** What the store must hold for the screens to have content. */
+export const tourState: StoredState = Object.assign({}, ...stops.map((stop) => stop.state));
 
 /** Opens every screen, returns to home and reads the heap size after a garbage collection. */
 async function heapAfterTour(page: Page) {
   for (const stop of stops) {
+    changeSettings(stop.settings ?? {});
     await page.evaluate(
       ([name, params]) => window.appNavigation.navigate(name, params),
       navigateArgs(stop, new URL(page.url()).origin),
@@ -32,6 +38,13 @@ async function heapAfterTour(page: Page) {
 export async function measureHeap(phone: Phone): Promise<Result> {
   const page = await blankPage(phone);
   await startIn(page, phone);
+  await page.evaluate(() =>
+    Object.assign(window.phone.answers, {
+      unlock: 'passed',
+      locationPermission: 'granted',
+      cameraPermission: 'granted',
+    }),
+  );
   // The first tour evaluates the modules and fills the caches.
   await heapAfterTour(page);
   const second = await heapAfterTour(page);

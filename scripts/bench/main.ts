@@ -10,7 +10,7 @@ import { parseArgs } from 'node:util';
 import { launchBrowser } from '../../e2e/browser.ts';
 import { buildAndroid, buildApp, buildEmptyApp } from './builds.ts';
 import { measureBytecode } from './bytecode.ts';
-import { measureHeap } from './heap.ts';
+import { measureHeap, tourState } from './heap.ts';
 import { measureIdle } from './idle.ts';
 import { measureModules } from './modules.ts';
 import { emptyPhone, slowdown, usedPhone } from './phone.ts';
@@ -29,8 +29,8 @@ const measurements: Record<string, () => Promise<Result | Result[]> | Result> = 
     measureStartTime(phone, await emptyPhone(browser, buildEmptyApp()), Number(options.rounds)),
   modules: () => measureModules(phone, build, options.names),
   press: () => measurePresses(phone),
-  scroll: () => measureScrolling(phone),
-  heap: () => measureHeap(phone),
+  scroll: async () => measureScrolling(await usedPhone(browser, build)),
+  heap: async () => measureHeap(await usedPhone(browser, build, tourState)),
   idle: () => measureIdle(phone),
   bytecode: () => measureBytecode(buildAndroid()),
 };
