@@ -40,7 +40,7 @@ async function enterAddress(page: Page, searches: Record<string, [search: string
 const house: Parameters<typeof enterAddress>[1] = { Straat: ['mar', 'Markt'], Huisnummer: ['3', '3'] };
 
 test('in the regional edition Anna signs in, is offered the local app and discovers the vouchers', async () => {
-  expectErrors(/Could not open an address/);
+  expectErrors(/Link support error/);
   const page = await startApp({
     isOnboarded: false,
     tenant: 'kestria',

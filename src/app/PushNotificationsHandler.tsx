@@ -12,13 +12,13 @@ import {
   useUser,
 } from '@/store';
 
-const logger = createLogger('PUSH-NOTIFICATIONS');
+const PushNotificationsLogger = createLogger('PUSH-NOTIFICATIONS');
 const { IOS, ANDROID } = PushNotificationsPlatform;
 
 /** Getting the token fails in a build without push credentials, which must not go unnoticed. */
 const readToken = () =>
   currentToken().catch((error: unknown) => {
-    logger.error('Could not get a push token', error);
+    PushNotificationsLogger.error('Could not get a push token', error);
     throw error;
   });
 
@@ -39,7 +39,10 @@ export function PushNotificationsHandler() {
     // The token is stored only after the backend confirms it, so the next run retries a failure.
     if (registered) {
       const { error } = await deleteDevice({ appBundleId: device.bundleId, deviceToken: registered });
-      if (!error) deleteDeviceTokenForSSN(ssn);
+      if (!error) {
+        deleteDeviceTokenForSSN(ssn);
+        PushNotificationsLogger.debug('Deleted device token');
+      }
     }
     if (!deviceToken) return;
     await registerDevice({
@@ -49,13 +52,14 @@ export function PushNotificationsHandler() {
       platform: device.system === 'ios' ? IOS : ANDROID,
     }).unwrap();
     updateDeviceToken({ ssn, deviceToken });
+    PushNotificationsLogger.debug('Updated device token');
   });
 
   useEffect(() => {
     // Serialised, so that a changed token is registered once.
     runs.current = runs.current
       .then(synchronise)
-      .catch(() => logger.debug('Could not update the registration'));
+      .catch(() => PushNotificationsLogger.debug('Could not update the registration'));
   }, [ssn, registered, wantsMessages]);
 
   return null;

@@ -4,7 +4,7 @@ import { useLinking } from '@/components/hooks';
 import { inTime } from '@/routes/inTime';
 import { NavigationLogger } from '@/routes/logger';
 import { navigationRef } from '@/routes/openRoute';
-import { type Destination, type LinkHelp, pathOf, resolveLink } from '@/routes/resolveLink';
+import { type Destination, type LinkHelp, pathOf, resolveDeepLink } from '@/routes/resolveLink';
 import { useGaldrum, useLazyDeeplinkInfoQuery } from '@/store';
 
 async function follow(url: string) {
@@ -34,7 +34,7 @@ export function useLinkResolver() {
 
   function resolve(link: string): Promise<Destination | undefined> {
     setPending((count) => count + 1);
-    return resolveLink(link, help)
+    return resolveDeepLink(link, help)
       .catch((error: unknown) => {
         // Only the name: the message may contain the link, and the link a token.
         NavigationLogger.error('Could not resolve a link:', (error as Error).name);

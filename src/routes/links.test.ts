@@ -4,7 +4,7 @@ import config from '@/config';
 
 import { internalPath } from './internalPath';
 import { startingState } from './openLink';
-import { type LinkHelp, pathOf, resolveLink } from './resolveLink';
+import { type LinkHelp, pathOf, resolveDeepLink } from './resolveLink';
 import { InboxTabs } from './routes';
 import { isWebAddress, ownsSsoName } from './webApplication';
 
@@ -24,7 +24,7 @@ const help: LinkHelp = {
 };
 
 const opened = async (link: string, changes: Partial<LinkHelp> = {}) => {
-  const destination = await resolveLink(link, { ...help, ...changes });
+  const destination = await resolveDeepLink(link, { ...help, ...changes });
   const { name, params } = findFocusedRoute(startingState(destination!)!)!;
   return [name, { ...params }];
 };
@@ -85,7 +85,7 @@ test("a payment's return link replaces the open order screen", async () => {
     params: { url: order, ssoName: 'cvt-webview', backLabel: 'Wallet' },
   };
   expect(
-    await resolveLink(`${web}/dienstencheques/betaling?id=7`, { ...help, pageInView: () => inView }),
+    await resolveDeepLink(`${web}/dienstencheques/betaling?id=7`, { ...help, pageInView: () => inView }),
   ).toEqual({
     page: 'webview-embed-sdk',
     params: { ...inView.params, url: `${order}&id=7` },
@@ -99,7 +99,7 @@ test('a sign-in callback opens nothing', async () => {
     'mijncivalto://auth/callback?code=1&state=2',
     `${web}/login/callback?code=1&state=2`,
   ]) {
-    expect(await resolveLink(link, help)).toBeUndefined();
+    expect(await resolveDeepLink(link, help)).toBeUndefined();
   }
 });
 

@@ -42,7 +42,7 @@ export const pathOf = (link: string) => ownPath(link) ?? webPath(link)?.slice(1)
 const queryOf = (link: string) => Object.fromEntries(new URL(link).searchParams);
 
 /** Resolves an incoming link. Returns undefined for a sign-in callback, which the session handles. */
-export async function resolveLink(link: string, help: LinkHelp): Promise<Destination | undefined> {
+export async function resolveDeepLink(link: string, help: LinkHelp): Promise<Destination | undefined> {
   if (!link || /\/auth\/callback(\?|$)|\/login\/callback/.test(link)) return undefined;
 
   const path = ownPath(link);

@@ -8,7 +8,7 @@ const appSchemes = ['mailto', 'tel', 'geo', 'market', 'itms-apps', 'cvt', 'cvtap
 async function openChecked(url: string, schemes: string[], open: (url: string) => Promise<void>) {
   const scheme = /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase();
   if (!scheme || !schemes.includes(scheme)) {
-    AppLogger.error('Refused to open an address of the kind', scheme ?? 'unknown');
+    AppLogger.error('Link support error: refused the scheme', scheme ?? 'unknown');
     return false;
   }
   try {
@@ -16,7 +16,7 @@ async function openChecked(url: string, schemes: string[], open: (url: string) =
     return true;
   } catch (error) {
     // The URL itself may contain a token.
-    AppLogger.error('Could not open an address of the kind', scheme, (error as Error).name);
+    AppLogger.error('Link support error: could not open the scheme', scheme, (error as Error).name);
     return false;
   }
 }
