@@ -81,7 +81,7 @@ const config: ExpoConfig = {
       CFBundleDevelopmentRegion: 'nl',
       CFBundleLocalizations: ['nl'],
       LSApplicationQueriesSchemes: [...queriedSchemes, 'maps', 'itms-apps'],
-      // "Save image" in the share sheet ends the app without it.
+      // "Save image" in the share sheet crashes the app without it.
       NSPhotoLibraryAddUsageDescription: purposes.saveImage,
     },
   },
@@ -167,7 +167,7 @@ const config: ExpoConfig = {
         })),
       },
     ],
-    // Without any key Android ends the app when a map opens; with a wrong one the map only stays blank.
+    // Without any key Android crashes the app when a map opens; with a wrong one the map only stays blank.
     ['react-native-maps', { androidGoogleMapsApiKey: setting('ANDROID_MAPS_KEY') ?? 'not-set' }],
   ],
   experiments: { reactCompiler: true },
