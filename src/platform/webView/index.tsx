@@ -41,6 +41,8 @@ function Page({
   function shouldStart(request: Partial<LoadRequest> & { url: string }) {
     // Despite the library's types, Android's request has neither of the two.
     const { url: target, isTopFrame = true, navigationType } = request;
+    // Only iOS asks about a reload. Refusing it would leave the view blank after the system has ended its process.
+    if (isTopFrame && navigationType === 'reload') return true;
     const isFirst = isFirstLoad.current && isTopFrame && (navigationType ?? 'other') === 'other';
     // Only iOS asks about the view's own URL.
     if (isFirst && target === url) return true;

@@ -27,6 +27,15 @@ test.each([
   });
 });
 
+test('on iOS, a reload is never refused', () => {
+  render(<WebView url={url} testID="view" onShouldStartLoad={() => false} />);
+  const library = screen.getByTestId('view').props;
+  library.onLoadEnd({ nativeEvent: { url } });
+  const load = (isTopFrame: boolean) =>
+    library.onShouldStartLoadWithRequest({ url, isTopFrame, navigationType: 'reload' });
+  expect([load(true), load(false)]).toEqual([true, false]);
+});
+
 test('on a phone, a file URL is a load error', () => {
   const onError = jest.fn();
   render(<WebView url="file:///etc/hosts" testID="view" onError={onError} />);
