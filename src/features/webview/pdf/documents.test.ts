@@ -1,3 +1,4 @@
+import type { PdfParams } from '@/routes/params/webview';
 import { getFiles, walletFolder } from '@/shared/wallet';
 
 import { saveToWallet } from './documents';
@@ -25,4 +26,11 @@ test.each([
   for (const byte of [1, 2]) await saveToWallet({ bytes: Uint8Array.of(byte) }, params);
   const files = await getFiles(walletFolder(walletDir, title), walletDir);
   expect(files.map(({ filename }) => filename).sort()).toEqual(names);
+});
+
+test('a folder name from outside cannot lead out of the wallet', async () => {
+  const params = { url: '', walletDir: '../..', id: 'message' } as unknown as PdfParams;
+  await saveToWallet({ bytes: Uint8Array.of(1) }, params);
+  const files = await getFiles(walletFolder('documents', 'message'), 'documents');
+  expect(files).toMatchObject([{ filename: 'document.pdf' }]);
 });

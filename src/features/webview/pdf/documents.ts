@@ -14,7 +14,9 @@ export function sourceKind(url: string) {
 
 /** A newer certificate replaces the one of the same name; unnamed ones, and all other documents, get a free name. */
 export async function saveToWallet({ bytes, contentDisposition }: PdfDocument, params: PdfParams) {
-  const { title, walletDir, id } = params;
+  const { title = '', id } = params;
+  // A tenant's message can open the viewer with any text here.
+  const walletDir = params.walletDir === 'certificates' ? 'certificates' : 'documents';
   const name = contentDisposition ? nameInHeader(contentDisposition) : cleanTitle(title);
   const folder = walletFolder(walletDir, id);
   if (walletDir === 'certificates' && name !== DEFAULT_NAME) {
@@ -24,7 +26,7 @@ export async function saveToWallet({ bytes, contentDisposition }: PdfDocument, p
   return writeFile(destinationPath, bytes);
 }
 
-export function shareDocument({ bytes }: PdfDocument, { url, title }: PdfParams) {
+export function shareDocument({ bytes }: PdfDocument, { url, title = '' }: PdfParams) {
   const ownName = sourceKind(url) === 'file' && title.replace(/\.pdf$/i, '');
   return shareFiles([
     { name: `${ownName || cleanTitle(title)}.pdf`, type: 'application/pdf', content: bytes },
