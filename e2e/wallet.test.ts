@@ -181,7 +181,7 @@ test('full screen, at full brightness, every kind of barcode scans; another kind
       read && [read.format.toLowerCase(), read.text],
       format === 'aztec' ? undefined : [format, barcode],
     );
-    await press(page, 'Dialoogvenster sluiten', /^Terug/);
+    await press(page, 'Sluiten', /^Terug/);
     await page.waitForFunction(() => !window.phone.isFullBrightness);
   }
 });
@@ -259,7 +259,7 @@ test('signing in fetches the leisure pass, whose cards open, share and leave tog
   // As a screen reader does: without scrolling to it.
   await button(page, `Barcode kaart ${numbers[1]}`).dispatchEvent('click');
   await page.getByRole('dialog').getByText('0870 023 456 717').waitFor();
-  await press(page, 'Dialoogvenster sluiten');
+  await press(page, 'Sluiten');
   await see(page, 'Het kansenstatuut van uw UiTPAS is vervallen');
 
   await press(page, 'Bewerken', 'Verwijderen uit wallet');

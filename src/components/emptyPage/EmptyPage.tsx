@@ -14,7 +14,7 @@ export type EmptyPageProps = {
   title: string;
   body?: string;
   /** Ends the body's sentence, as in "Pas de filter aan of wis alle filters". */
-  link?: { label: string; onPress: () => void };
+  link?: { label: string; onPress: () => void; testID?: string };
   children?: ReactNode;
   testID?: string;
   /** In place of the body's default id, "body" below `testID`. */
@@ -43,7 +43,7 @@ export function EmptyPage(props: EmptyPageProps) {
                 accessibilityRole="button"
                 accessibilityLabel={link.label}
                 onPress={link.onPress}
-                testID={testID}
+                testID={link.testID ?? testID}
               >
                 {link.label}
               </KsUiLink>

@@ -10,7 +10,11 @@ import { WalletLogger } from './logger';
 const JPEG = 'image/jpeg';
 
 /** Shares the photos, then an image of each barcode view. One that can't be captured is left out. Never rejects. */
-export async function shareCard(photos: WalletCardPhoto[], barcodes: { name: string; view?: View | null }[]) {
+export async function shareCard(
+  photos: WalletCardPhoto[],
+  barcodes: { name: string; view?: View | null }[],
+  captureFailure = 'Error while generating barcode:',
+) {
   const files: OutgoingFile[] = photos.map(({ path }) => ({
     name: fileNameOf(path),
     type: mediaTypeOf(path) ?? JPEG,
@@ -20,7 +24,7 @@ export async function shareCard(photos: WalletCardPhoto[], barcodes: { name: str
     try {
       if (view) files.push({ name: `${name}.jpg`, type: JPEG, location: await captureView(view) });
     } catch (error) {
-      WalletLogger.error('Error while generating barcode:', error);
+      WalletLogger.error(captureFailure, error);
     }
   }
   await shareFiles(files, { showAppsToView: true }).catch((error: unknown) =>

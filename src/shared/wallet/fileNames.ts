@@ -5,9 +5,3 @@ export const getSafeFileName = (text: string) => text.replace(FILENAME_REGEX, ''
 
 /** The name without its last extension; empty for a name without a dot. */
 export const getTitleFromFile = (filename: string) => filename.split('.').slice(0, -1).join('.');
-
-/** The lower-cased text after the last dot, or the whole text when it has none. */
-export const getExtensionFromFile = (filename?: string) =>
-  filename?.split('.').pop()?.toLowerCase() || undefined;
-
-export const imageExtension = (filename?: string) => getExtensionFromFile(filename) ?? 'jpeg';

@@ -1,10 +1,4 @@
-export {
-  FILENAME_REGEX,
-  getExtensionFromFile,
-  getSafeFileName,
-  getTitleFromFile,
-  imageExtension,
-} from './fileNames';
+export { FILENAME_REGEX, getSafeFileName, getTitleFromFile } from './fileNames';
 export {
   ABSOLUTE_DOCUMENTS_PATH,
   DIGITAL_WALLET,

@@ -14,11 +14,21 @@ export function NoAdmissions({ theme, onClear }: Props) {
     ? {
         title: t('overview.emptyState.headerTheme.title', { theme }),
         body: t('overview.emptyState.bodyFiltered.title'),
-        link: { label: t('overview.emptyState.link.title'), onPress: onClear },
+        link: {
+          label: t('overview.emptyState.link.title'),
+          onPress: onClear,
+          ...tID('admissions-overview.emptyState.link'),
+        },
       }
     : { title: t('overview.emptyState.header.title'), body: t('overview.emptyState.body.title') };
   useAnnounce(texts.title);
-  return <EmptyPage illustration={<Admissions />} {...texts} {...tID('admissions-overview.emptyState')} />;
+  return (
+    <EmptyPage
+      illustration={<Admissions {...tID('admissions-overview')} />}
+      {...texts}
+      {...tID('admissions-overview.emptyState')}
+    />
+  );
 }
 
 export function NoAttests({ theme, onClear }: Props) {
@@ -30,7 +40,11 @@ export function NoAttests({ theme, onClear }: Props) {
   const bullet = !theme && <Text aria-hidden>• </Text>;
   useAnnounce(title);
   return (
-    <EmptyPage illustration={<Attests />} title={title} {...tID('attests-overview.emptyState')}>
+    <EmptyPage
+      illustration={<Attests {...tID('attests-overview')} />}
+      title={title}
+      {...tID('attests-overview.emptyState')}
+    >
       {tips.map((tip) => (
         <Text key={tip} style={textStyles.paragraph}>
           {bullet}

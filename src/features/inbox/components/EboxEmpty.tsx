@@ -18,7 +18,12 @@ export function EboxEmpty({ needsNewEBoxConnection: needsRenewal, reconnectCallb
   const page = { illustration: <Documents width={rem(13)} height={rem(13)} />, ...tID('empty', { testID }) };
   if (!isLoggedIn) {
     return (
-      <SignedOutPage {...page} title={t('eBox.loggedOut.title.value')} body={t('eBox.loggedOut.body')} />
+      <SignedOutPage
+        {...page}
+        title={t('eBox.loggedOut.title.value')}
+        body={t('eBox.loggedOut.body')}
+        bodyTestID={tID('empty.intro', { testID }).testID}
+      />
     );
   }
 

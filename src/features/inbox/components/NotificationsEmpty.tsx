@@ -1,6 +1,6 @@
 import { EmptyPage, SignedOutPage } from '@/components';
 import { useTranslation } from '@/i18n';
-import { Addon18PlusLarge, Notification } from '@/illustrations';
+import { Addon18PlusLarge, AddonLockedOutLarge, Notification } from '@/illustrations';
 import { tID } from '@/shared/testId';
 import { useUser } from '@/store';
 
@@ -12,7 +12,16 @@ export function NotificationsEmpty({ testID }: { testID?: string }) {
   const id = tID('empty', { testID });
   const page = { illustration: <Notification {...id} />, ...id };
   if (!isLoggedIn)
-    return <SignedOutPage {...page} title={t('loggedOut.title.value')} body={t('loggedOut.body')} />;
+    return (
+      <SignedOutPage
+        {...page}
+        badge={<AddonLockedOutLarge {...id} />}
+        title={t('loggedOut.title.value')}
+        body={t('loggedOut.body')}
+        bodyTestID={tID('empty.intro', { testID }).testID}
+        failureTestID={tID('inbox', { testID }).testID}
+      />
+    );
 
   const isMinor = !person?.is18Plus;
   return (

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { KsUiModalFullScreen } from '@/components';
+import { useTranslation } from '@/i18n';
 import { restoreBrightness, setFullBrightness } from '@/platform/brightness';
 import { useIsForeground } from '@/shared/hooks/useIsForeground';
 import { colorsRaw, rem } from '@/theme';
@@ -16,6 +17,7 @@ const MARGIN = rem(3);
 
 /** A card as large and as bright as the screen allows, for the scanner at a counter. */
 export function CardFullScreen({ title, label, isVisible, onClose, children }: Props) {
+  const { t } = useTranslation('wallet');
   const [area, setArea] = useState({ width: MARGIN, height: MARGIN });
   // On iOS the brightness would stay up in other apps.
   const isBright = useIsForeground() && isVisible;
@@ -38,7 +40,17 @@ export function CardFullScreen({ title, label, isVisible, onClose, children }: P
       accessibilityLabel={title}
       testID={testID}
     >
-      <WalletSheetHeader title={title} titleLines={1} dismiss="close" onDismiss={onClose} testID={testID} />
+      <WalletSheetHeader
+        title={title}
+        titleLines={1}
+        dismiss="close"
+        dismissLabels={{
+          label: t('media.detail.largeModal.close.value'),
+          a11yLabel: t('media.detail.largeModal.close.a11yLabel'),
+        }}
+        onDismiss={onClose}
+        testID={testID}
+      />
       <View style={styles.area} onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}>
         {width > 0 && (
           <View accessible role="img" aria-label={label} style={{ width, transform: [{ rotate }] }}>

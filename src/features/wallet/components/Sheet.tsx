@@ -20,6 +20,8 @@ type HeaderProps = {
   titleLines?: number;
   /** The text of the link on the right, which shows with `onDismiss`. */
   dismiss?: 'cancel' | 'close';
+  /** In place of that text. */
+  dismissLabels?: { label: string; a11yLabel: string };
   onDismiss?: () => void;
   /** Adds a back link on the left. */
   onBackPress?: () => void;
@@ -35,9 +37,10 @@ export function WalletSheetHeader(props: HeaderProps) {
   const back = useBackLink();
   const textStyle = useWindowDimensions().width <= rem(32) && styles.small;
   const dismissLabels =
-    dismiss === 'cancel'
+    props.dismissLabels ??
+    (dismiss === 'cancel'
       ? { label: t('general.cancel.title'), a11yLabel: t('general.cancel.a11yLabel') }
-      : { label: t('modal.close.value'), a11yLabel: t('modal.close.a11yLabel') };
+      : { label: t('modal.close.value'), a11yLabel: t('modal.close.a11yLabel') });
   const dismissId = testIDs?.dismiss ? tID(testIDs.dismiss) : tID(dismiss, { testID });
   return (
     <SheetHeader

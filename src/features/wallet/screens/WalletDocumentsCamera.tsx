@@ -2,52 +2,31 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { circle, Pressable } from '@/components';
-import { useTranslation } from '@/i18n';
 import { Camera, type CameraHandle, hasCamera } from '@/platform/camera';
 import { type ScreenProps, useWalletNavigation } from '@/routes/navigation';
 import { useIsForeground } from '@/shared/hooks/useIsForeground';
 import { colorsRaw, spacing } from '@/theme';
 
+import { CaptureButton } from '../components/CaptureButton';
 import { WalletLogger } from '../logger';
-
-const CAPTURE_BUTTON_SIZE = 78;
 
 export function WalletDocumentsCamera({ route }: ScreenProps<'wallet-documents-camera'>) {
   const { walletDir } = route.params;
-  const { t } = useTranslation('wallet');
   const navigation = useWalletNavigation();
   const camera = useRef<CameraHandle>(null);
-  const isCapturing = useRef(false);
   const isFocused = useIsFocused();
   const isForeground = useIsForeground();
 
-  async function takePhoto() {
-    if (!camera.current) throw new Error('Camera ref is null!');
-    WalletLogger.info('Taking photo...');
-    const path = await camera.current.takePhoto();
-    if (!path) return;
+  function showPhoto(path: string) {
     WalletLogger.info('Media captured! ', { path });
     if (navigation.isFocused())
       navigation.navigate('wallet-documents-detail', { path, walletDir, isCameraCapture: true });
   }
 
-  async function capture() {
-    if (isCapturing.current) return;
-    isCapturing.current = true;
-    await takePhoto().catch((error: unknown) => WalletLogger.error('Failed to take photo!', error));
-    isCapturing.current = false;
-  }
-
   return (
     <View style={styles.page}>
       {hasCamera && isFocused && isForeground && <Camera ref={camera} onError={WalletLogger.error} />}
-      <Pressable
-        role="button"
-        aria-label={t('addModal.addOptions.camera.a11yLabel')}
-        onPress={capture}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      />
+      <CaptureButton camera={camera} onMediaCaptured={showPhoto} style={styles.captureButton} />
     </View>
   );
 }
@@ -60,11 +39,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colorsRaw['ks-black'],
   },
-  button: {
-    ...circle(CAPTURE_BUTTON_SIZE),
-    marginBottom: spacing['ks-spacing-small'],
-    borderWidth: CAPTURE_BUTTON_SIZE / 10,
-    borderColor: colorsRaw['ks-white'],
-  },
-  pressed: { backgroundColor: colorsRaw['ks-pink'] },
+  captureButton: { marginBottom: spacing['ks-spacing-small'] },
 });

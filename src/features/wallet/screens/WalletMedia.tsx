@@ -8,11 +8,12 @@ import { shareFiles } from '@/platform/share';
 import type { ScreenProps } from '@/routes/navigation';
 import type { WalletMediaParams } from '@/routes/params/wallet';
 import { confirm } from '@/shared/confirm';
-import { getSafeFileName, imageExtension, isWalletFile } from '@/shared/wallet';
+import { getSafeFileName, isWalletFile } from '@/shared/wallet';
 
 import { DocumentForm, NewDocument } from '../components/DocumentForm';
 import { DeleteButton } from '../components/FormPage';
 import { deleteDocument, renameDocument } from '../storage/documents';
+import { imageExtension } from '../storage/extensions';
 import { useWalletChange } from '../useWalletChange';
 
 /** An image document: one that was just picked, or one in the wallet. */

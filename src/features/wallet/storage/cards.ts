@@ -5,11 +5,11 @@ import {
   DIGITAL_WALLET,
   getSafeFileName,
   getUniqueFileNameForPath,
-  imageExtension,
 } from '@/shared/wallet';
 
 import { WalletLogger } from '../logger';
 import { DIGITAL_WALLET_STORAGE, saveToDWStorage, URI_PREFIX_FILE } from './cardStore';
+import { imageExtension } from './extensions';
 
 /** Copies a photo into the folder of the card photos. A failure is logged and resolves to undefined. */
 async function onSaveImage(cardId: string, photo: WalletCardPhoto, index: number) {

@@ -1,14 +1,9 @@
 import { device } from '@/platform/device';
 import { copyFile, deleteFile, fileExists, type FileLocation, mediaTypeOf } from '@/platform/files';
-import {
-  getSafeFileName,
-  getUniqueFileNameForPath,
-  imageExtension,
-  walletFolder,
-  type WalletKind,
-} from '@/shared/wallet';
+import { getSafeFileName, getUniqueFileNameForPath, walletFolder, type WalletKind } from '@/shared/wallet';
 
 import { WalletLogger } from '../logger';
+import { imageExtension } from './extensions';
 
 /** Decides by the media type, or by the name when the type says neither PDF nor image. */
 export const isPdf = ({ name, mimeType }: { name: string; mimeType?: string }) =>

@@ -14,7 +14,13 @@ import { LabelItem } from '../components/LabelItem';
 import { cardNumberFormatUitPas, isBlocked } from './passCards';
 import { useUitpas } from './useUitpas';
 
-type BarcodeProps = { number: string; isBlocked?: boolean; modLarge?: boolean; ref?: Ref<View> };
+type BarcodeProps = {
+  number: string;
+  isBlocked?: boolean;
+  modLarge?: boolean;
+  ref?: Ref<View>;
+  testID?: string;
+};
 
 export const UitPasBarcode = ({ number, ...props }: BarcodeProps) => (
   <BarcodeCard
@@ -57,6 +63,7 @@ export function UitPasDetailCarousel({
         number={card.number}
         isBlocked={cards.length > 1 && isBlocked(card)}
         ref={(view) => refBarcode?.(index, view)}
+        testID={cards.length === 1 ? 'wallet-digital-wallet-card-detail' : undefined}
       />
     ),
   }));

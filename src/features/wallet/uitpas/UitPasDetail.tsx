@@ -50,6 +50,7 @@ export function UitPasDetail({ route }: ScreenProps<'uitpas-detail'>) {
         name: `barcode_${number}`,
         view: barcodeViews.current.get(position),
       })),
+      'onGenerateBarcodeImage:',
     );
 
   function selectCard(pressed: number) {

@@ -15,6 +15,12 @@ import { openOutside } from '@/shared/openOutside';
 import { useUser } from '@/store';
 import { boxShadow, colors, colorsRaw, spacing, typography } from '@/theme';
 
+import { WalletLogger } from '../logger';
+
+async function openLink(url: string) {
+  if (!(await openOutside(url))) WalletLogger.error('Error opening link');
+}
+
 export function RegistrationTile({ url }: { url: string }) {
   const { t } = useTranslation('uitpas');
   return (
@@ -31,7 +37,7 @@ export function RegistrationTile({ url }: { url: string }) {
       accessibilityLabelSubtitle={`${t('tile.unregistered.subtitle.a11yLabel')} ${t('common:general.opensExternal')}`}
       accessibilityRole="link"
       hasNestedLink
-      onSubtitlePress={() => openOutside(url)}
+      onSubtitlePress={() => openLink(url)}
       testID="wallet-digital-wallet-card-detail.uitpas.emptystate"
     />
   );
