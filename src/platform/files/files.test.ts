@@ -1,3 +1,5 @@
+import { Directory, File } from 'expo-file-system';
+
 import { copyFile, DOCUMENT_DIR, download, listFolder, readFile, toFileUrl, toPath, writeFile } from '.';
 
 const readText = async (path: string) => new TextDecoder().decode(await readFile(path));
@@ -23,6 +25,13 @@ test('a file is replaced only on request, and not by a copy that fails', async (
   await writeFile(path, 'new', { overwrite: true });
   expect(await readText(path)).toBe('new');
   expect(await listFolder(`${DOCUMENT_DIR}/new/`)).toMatchObject([{ filename: '100% é+%20#.pdf', path }]);
+});
+
+test("an iPhone's listing keeps the folder's own path, and has composed accents in its names", async () => {
+  const path = `${DOCUMENT_DIR}/accents/Cafe\u0301.pdf`;
+  await writeFile(path, 'menu');
+  jest.spyOn(Directory.prototype, 'list').mockReturnValueOnce([new File(toFileUrl(`/private${path}`))]);
+  expect(await listFolder(`${DOCUMENT_DIR}/accents/`)).toMatchObject([{ filename: 'Caf\u00e9.pdf', path }]);
 });
 
 describe('download', () => {

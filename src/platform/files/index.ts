@@ -19,7 +19,9 @@ export const listFolder: Files['listFolder'] = async (path) => {
   const folder = new Directory(toFileUrl(path));
   if (!folder.exists) return [];
   return folder.list().map((entry) => {
-    const names = { filename: fileNameOf(pathOf(entry)), path: pathOf(entry) };
+    // An iPhone lists "/var/…" as "/private/var/…", and "é" as an "e" with a combining accent.
+    const name = fileNameOf(pathOf(entry));
+    const names = { filename: name.normalize(), path: `${pathOf(folder)}/${name}` };
     return entry instanceof File
       ? { ...names, type: 'file', size: entry.size, lastModified: entry.lastModified ?? 0 }
       : { ...names, type: 'directory', size: 0, lastModified: 0 };
