@@ -21,7 +21,7 @@ export type PageDotsProps = {
 };
 
 /** One dot per page. The row is also the button for people who can't swipe: it advances one page, and wraps around. */
-export function PageDots({ count, index, onIndexChange, style, ...look }: PageDotsProps) {
+export function PageDots({ count, index, progress, onIndexChange, style, ...look }: PageDotsProps) {
   const { t } = useTranslation();
   if (count < 2) return null;
   return (
@@ -32,23 +32,26 @@ export function PageDots({ count, index, onIndexChange, style, ...look }: PageDo
       style={[styles.row, style]}
     >
       {Array.from({ length: count }, (_, page) => (
-        <PaginationElement key={page} page={page} {...look} />
+        <PaginationElement key={page} slideIndex={page} position={progress} {...look} />
       ))}
     </Pressable>
   );
 }
 
-type DotProps = Pick<PageDotsProps, 'progress' | 'color' | 'restOpacity' | 'modGrow'> & { page: number };
+type DotProps = Pick<PageDotsProps, 'color' | 'restOpacity' | 'modGrow'> & {
+  slideIndex: number;
+  position: SharedValue<number>;
+};
 
 function PaginationElement({
-  page,
-  progress,
+  slideIndex,
+  position,
   color = colorsRaw['ks-black'],
   restOpacity = 0.2,
   modGrow,
 }: DotProps) {
   const animated = useAnimatedStyle(() => {
-    const distance = Math.min(1, Math.abs(progress.get() - page));
+    const distance = Math.min(1, Math.abs(position.get() - slideIndex));
     return {
       opacity: 1 - distance * (1 - restOpacity),
       transform: [{ scale: modGrow ? 1 - distance * 0.4 : 1 }],
