@@ -4,19 +4,16 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
+import { button, lastQuery, see } from './helpers.ts';
 
 const now = '2026-03-09T08:00:00+01:00';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const radio = (page: Page, name: RegExp) => page.getByRole('radio', { name }).filter({ visible: true });
 const input = (page: Page, name: RegExp) => page.getByRole('textbox', { name });
-const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
-const lastQuery = (path: string) => ({ ...requests(`GET /appointment/${path}`).at(-1)?.query });
 
 async function next(page: Page, step: number) {
   await button(page, 'Volgende').tap();
-  await shown(page, `Stap ${step} van 6`);
+  await see(page, `Stap ${step} van 6`);
 }
 
 async function swipe(page: Page, direction: 'left' | 'right') {
@@ -30,7 +27,7 @@ async function swipe(page: Page, direction: 'left' | 'right') {
 async function openFlow(start: Parameters<typeof startApp>[0] = {}) {
   const page = await startApp({ now, ...start });
   await page.evaluate(() => window.appNavigation.navigate('appointments'));
-  await shown(page, 'Stap 1 van 6');
+  await see(page, 'Stap 1 van 6');
   return page;
 }
 
@@ -58,7 +55,7 @@ test('a citizen books for three persons and adds it to the calendar after the fl
   await page.getByRole('searchbox').fill('REISPAS');
   await expectAccessible(page);
   await page.getByRole('dialog').getByLabel('Reispas aanvragen').tap();
-  await shown(page, 'Eén recente pasfoto');
+  await see(page, 'Eén recente pasfoto');
   await expectAccessible(page);
   await button(page, 'Terug').tap();
   await button(page, 'Terug').tap();
@@ -78,7 +75,7 @@ test('a citizen books for three persons and adds it to the calendar after the fl
   await next(page, 3);
 
   await button(page, /, 10 Maart 2026$/).tap();
-  assert.deepEqual(lastQuery('availabilities'), {
+  assert.deepEqual(lastQuery('GET /appointment/availabilities'), {
     productIds: '7,12,12',
     locationId: '1',
     startDate: '2026-02-23',
@@ -96,7 +93,7 @@ test('a citizen books for three persons and adds it to the calendar after the fl
   await input(page, /^Straatnaam/).waitFor();
   assert.equal(await input(page, /^Adres/).count(), 0);
   await button(page, 'Volgende').tap();
-  await shown(page, 'Postcode is verplicht');
+  await see(page, 'Postcode is verplicht');
   await expectAccessible(page);
   await input(page, /^Voornaam/).focus();
   for (const text of ['Anna', 'Peeters', 'anna@example.org', '', 'Lindelaan', '12', 'Korvaal']) {
@@ -107,12 +104,12 @@ test('a citizen books for three persons and adds it to the calendar after the fl
   await input(page, /^Postcode/).fill('9995');
   await next(page, 6);
 
-  await shown(page, 'Dinsdag 10 maart 2026');
+  await see(page, 'Dinsdag 10 maart 2026');
   await expectAccessible(page);
   settings({ delay: { 'POST /appointment/book': 300 } });
   await button(page, 'Volgende').dblclick();
   await button(page, 'Voeg toe aan kalender').tap();
-  await shown(page, 'Uw afspraak is toegevoegd aan uw kalender');
+  await see(page, 'Uw afspraak is toegevoegd aan uw kalender');
 
   assert.deepEqual(
     requests('POST /appointment/book').map(({ body }) => body),
@@ -156,7 +153,7 @@ test('a refused booking loses nothing, and a hidden invalid value neither blocks
 
   settings({ fail: { 'POST /appointment/book': 500 } });
   await button(page, 'Volgende').tap();
-  await shown(page, 'Er ging iets mis');
+  await see(page, 'Er ging iets mis');
   settings({ fail: { 'POST /appointment/book': false } });
 
   const rival = { productIds: ['18'], locationId: '1', lastName: 'Claes', startTime: held.timeslot };
@@ -170,7 +167,7 @@ test('a refused booking loses nothing, and a hidden invalid value neither blocks
     assert.equal((await response.json()).message, message);
   }
   await button(page, 'Volgende').tap();
-  await shown(page, 'Gekozen tijdstip is niet meer beschikbaar');
+  await see(page, 'Gekozen tijdstip is niet meer beschikbaar');
 
   await button(page, 'Bewerk Tijdstip').tap();
   await page.getByLabel('Afspraak om 09:00').waitFor({ state: 'detached' });
@@ -208,19 +205,19 @@ test('going back keeps the form, a new location clears the day, and cancelling a
   for (const step of [2, 3, 4, 5]) await next(page, step);
   await input(page, /^E-mailadres/).fill('anna@');
   await page.evaluate(() => window.appNavigation.goBack());
-  await shown(page, 'Stap 4 van 6');
+  await see(page, 'Stap 4 van 6');
   await next(page, 5);
   await button(page, 'Volgende').tap();
-  await shown(page, 'E-mailadres is geen geldig formaat');
+  await see(page, 'E-mailadres is geen geldig formaat');
 
   for (const step of [4, 3, 2]) {
     await swipe(page, 'right');
-    await shown(page, `Stap ${step} van 6`);
+    await see(page, `Stap ${step} van 6`);
   }
   await radio(page, /^Buurtloket/).tap();
   await next(page, 3);
   await swipe(page, 'left');
-  await shown(page, 'Datum is verplicht');
+  await see(page, 'Datum is verplicht');
   await button(page, /, 11 Maart 2026$/).tap();
   await next(page, 4);
   await button(page, '14:00 - 15:00').tap();
@@ -251,7 +248,7 @@ test('each step reports a failed request and recovers with a retry', async () =>
   });
   for (const [index, [path, [message]]] of entries.entries()) {
     if (index > 0) await next(page, index + 1);
-    await shown(page, message);
+    await see(page, message);
     settings({ fail: { [`GET /appointment/${path}`]: false } });
     await button(page, /^(Probeer opnieuw|Opnieuw proberen)$/).tap();
     await page.getByText(message).waitFor({ state: 'detached' });
@@ -262,6 +259,6 @@ test('each step reports a failed request and recovers with a retry', async () =>
   await setTime(page, '2026-03-10T20:00:00+01:00');
   await button(page, 'Terug').tap();
   await button(page, 'Kies een andere datum').tap();
-  await shown(page, 'Stap 3 van 6');
+  await see(page, 'Stap 3 van 6');
   await until(() => button(page, 'Volgende').isDisabled(), 'the day is cleared');
 });

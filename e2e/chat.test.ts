@@ -5,8 +5,8 @@ import type { Page } from 'playwright-core';
 
 import { chatRooms } from '../local-backend/routes/chat.ts';
 import { expectAccessible, expectErrors, settings, startApp, until } from './harness.ts';
+import { button } from './helpers.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name }).filter({ visible: true });
 const composer = (page: Page) => page.getByRole('textbox', { name: 'Type een bericht' });
 const bubbles = (page: Page) => page.getByTestId('chat-screen.chat-message');
 const control = (page: Page, action: string) =>
@@ -42,7 +42,9 @@ test('a citizen queues, leaves the screen, chats and saves the transcript', asyn
   const page = await startChat('busy');
   await page.getByText('Uw plaats in de wachtrij is 3.').first().waitFor();
   await expectAccessible(page);
-  await button(page, 'Contact').first().tap();
+  await button(page, /^Contact/)
+    .first()
+    .tap();
   settings({ chatLine: 'open' });
   await until(() => rooms()[0]?.messages.length === 2, 'the agent has answered');
   await button(page, 'Chat met ons').tap();
@@ -58,7 +60,9 @@ test('a citizen queues, leaves the screen, chats and saves the transcript', asyn
     /^woensdag 11 maart 2026 10:0\d:\d\d\r\nBurger: Eén vraag\r\n\r\n.*\r\nMedewerker: Goeiedag.*Burger: Bedankt.*fijne dag!\r\n\r\n$/s,
   );
 
-  await button(page, 'Contact').first().tap();
+  await button(page, /^Contact/)
+    .first()
+    .tap();
   await button(page, 'Chat met ons').tap();
   await until(() => rooms().length === 2, 'a new chat has its own room');
   assert.equal(await bubbles(page).count(), 0);

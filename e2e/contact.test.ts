@@ -6,13 +6,10 @@ import type { Page } from 'playwright-core';
 
 import { readBarcodes } from './barcodeReader.ts';
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
+import { button, openLink } from './helpers.ts';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
 const link = (page: Page, name: string | RegExp) =>
   page.getByRole('link', { name }).filter({ visible: true });
-const openLink = (page: Page, path: string) =>
-  page.evaluate((url) => window.phone.openLink(url), `mijncivalto://${path}`);
 const openContactTab = (page: Page) =>
   page
     .getByRole('button', { name: /^Contact/ })
@@ -29,9 +26,9 @@ test('a citizen sees which locations are open, calls, mails and gets directions'
   await page.getByText('Geopend 09:00 - 11:00').waitFor();
   await expectAccessible(page);
   await link(page, /Website van Korvaal/).tap();
-  await button(page, 'Terug').tap();
+  await button(page, /^Terug/).tap();
 
-  await button(page, 'Sociaal Huis').tap();
+  await button(page, /^Sociaal Huis/).tap();
   await link(page, 'Bel Open tot 12:30').tap();
   await button(page, 'E-mail').tap();
   await link(page, 'Routeplanner').tap();
@@ -51,9 +48,9 @@ test('a failed list can be retried, and a loaded one stays in view offline', asy
   await button(page, 'Probeer opnieuw').waitFor();
   settings({ fail: null });
   await button(page, 'Probeer opnieuw').tap();
-  await button(page, 'Bibliotheek').waitFor();
+  await button(page, /^Bibliotheek/).waitFor();
   await page.context().setOffline(true);
-  await button(page, 'Bibliotheek').tap();
+  await button(page, /^Bibliotheek/).tap();
   await page.getByText('Schoolstraat 12, 9995 Korvaal').waitFor();
 });
 

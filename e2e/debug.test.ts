@@ -4,8 +4,8 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, startApp, until } from './harness.ts';
+import { topButton } from './helpers.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const stored = (page: Page, key: string) =>
   page.evaluate((key) => localStorage.getItem(`default/${key}`), key);
 const debug = { enabled: true, image: { maxWidth: 4000, maxHeight: 4000, quality: 0.3 } };
@@ -16,8 +16,8 @@ async function becomeTestBuild(page: Page) {
 }
 
 async function openDebugScreen(page: Page) {
-  await button(page, 'Profiel').tap();
-  await button(page, 'Debug Screen').tap();
+  await topButton(page, 'Profiel').tap();
+  await topButton(page, 'Debug Screen').tap();
 }
 
 async function startDebugging(start: Parameters<typeof startApp>[0] = {}) {
@@ -28,35 +28,35 @@ async function startDebugging(start: Parameters<typeof startApp>[0] = {}) {
 }
 
 const restartWith = (page: Page, name: string) =>
-  Promise.all([page.waitForEvent('load'), button(page, name).tap()]);
+  Promise.all([page.waitForEvent('load'), topButton(page, name).tap()]);
 
 test('only a test build has the debug screen', async () => {
   const page = await startApp({ now: '2026-03-14T09:00:00+01:00' });
   async function holdVersion() {
-    await button(page, 'Profiel').tap();
+    await topButton(page, 'Profiel').tap();
     await page.getByText(/^Versie /).hover();
     await page.mouse.down();
     await page.clock.runFor(5200);
     await page.mouse.up();
   }
   await holdVersion();
-  assert.equal(await button(page, 'Debug Screen').count(), 0);
+  assert.equal(await topButton(page, 'Debug Screen').count(), 0);
   await page.evaluate(() => window.appNavigation.navigate('debug'));
   await page.getByText('Er liep iets mis').first().waitFor();
 
   await becomeTestBuild(page);
   await holdVersion();
-  await button(page, 'Debug Screen').tap();
-  await button(page, 'Reset to default').waitFor();
+  await topButton(page, 'Debug Screen').tap();
+  await topButton(page, 'Reset to default').waitFor();
 });
 
 test('overrides survive a restart, and the reset to default keeps only the web URL', async () => {
   const page = await startDebugging();
-  await button(page, 'Image quality').tap();
+  await topButton(page, 'Image quality').tap();
   await page.getByRole('textbox', { name: 'maxWidth' }).fill('800');
   await page.getByRole('textbox', { name: 'maxWidth' }).fill('');
-  await button(page, 'Opslaan').tap();
-  await button(page, 'Verander Functional Services').tap();
+  await topButton(page, 'Opslaan').tap();
+  await topButton(page, 'Verander Functional Services').tap();
   await page.getByRole('checkbox', { name: 'library' }).tap();
   await page.getByRole('checkbox', { name: 'elections' }).tap();
   await restartWith(page, 'Opslaan');
@@ -66,10 +66,10 @@ test('overrides survive a restart, and the reset to default keeps only the web U
   );
 
   await openDebugScreen(page);
-  await button(page, 'Image quality').tap();
+  await topButton(page, 'Image quality').tap();
   assert.equal(await page.getByRole('textbox', { name: 'maxWidth' }).inputValue(), '800');
-  await button(page, 'Opslaan').tap();
-  await button(page, 'Override config').tap();
+  await topButton(page, 'Opslaan').tap();
+  await topButton(page, 'Override config').tap();
   await page.getByRole('textbox', { name: 'Web URL' }).fill('https://test.example.org');
   await restartWith(page, 'Opslaan');
 
@@ -79,7 +79,7 @@ test('overrides survive a restart, and the reset to default keeps only the web U
     async () => (await stored(page, 'config').catch(() => ''))?.includes('"embeds"'),
     'it has a record',
   );
-  await button(page, 'Profiel').waitFor();
+  await topButton(page, 'Profiel').waitFor();
   assert.equal(await stored(page, 'functional_services_override'), null);
   assert.equal(await stored(page, 'config_override'), '{"WEB_URL":"https://test.example.org"}');
 });
@@ -90,14 +90,14 @@ test('a tester schedules reminders, shares the push tokens, opens an embed and s
     state: { notificationSettings: { deviceTokens: { '90010112345': 'token-a' } } },
     answers: { notificationPermission: 'granted', shareText: 'shared' },
   });
-  await button(page, 'Deel devicetoken').tap();
+  await topButton(page, 'Deel devicetoken').tap();
   await page.waitForFunction(() => window.phone.shared[0]?.message === '[\n  "token-a"\n]');
 
-  await button(page, 'Recycle Notifications').tap();
+  await topButton(page, 'Recycle Notifications').tap();
   await page.getByRole('textbox', { name: 'Notificatie offset' }).fill('600');
   await page.getByRole('checkbox', { name: 'Uitzondering' }).tap();
   await page.getByRole('checkbox', { name: 'GFT' }).tap();
-  await button(page, 'Plan notificatie').tap();
+  await topButton(page, 'Plan notificatie').tap();
   await page.getByText('Wijziging: morgen').waitFor();
   const lines = await page.getByText(/ - .*PMD$/).allInnerTexts();
   assert.deepEqual(
@@ -105,11 +105,11 @@ test('a tester schedules reminders, shares the push tokens, opens an embed and s
     ['Morgen: GFT, Huisvuil, PMD', 'Wijziging: morgen GFT, Huisvuil, PMD'],
   );
   await expectAccessible(page);
-  await button(page, 'Annuleer').tap();
+  await topButton(page, 'Annuleer').tap();
 
-  await button(page, 'Debug webview').tap();
+  await topButton(page, 'Debug webview').tap();
   await page.getByRole('textbox', { name: 'Webview' }).fill('https://test.example.org/page');
-  await button(page, 'Open webview-embed-sdk').tap();
+  await topButton(page, 'Open webview-embed-sdk').tap();
   await until(
     () => page.frames().some((frame) => /page\?token=[\w.-]+$/.test(frame.url())),
     'it has a token',

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
-import { button, openScreen, scrollUntil, shown } from './lists.ts';
+import { button, lastQuery, openScreen, scrollUntil, see } from './helpers.ts';
 
 /** A Saturday; summer time starts the night after. */
 const now = '2026-03-28T09:00:00+01:00';
@@ -17,14 +17,18 @@ async function openEvents(start?: Parameters<typeof startApp>[0]) {
   return page;
 }
 
-const lastQuery = () => requests('GET /uitdatabank/events').at(-1)?.query;
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).tap();
 
 test('a visitor scrolls through the events, searches and filters them', async () => {
   const page = await openEvents({ hasAddress: true });
-  assert.deepEqual(lastQuery(), { uitpas: 'false', free: 'false', postalCode: '9995', page: '1' });
+  assert.deepEqual(lastQuery('GET /uitdatabank/events'), {
+    uitpas: 'false',
+    free: 'false',
+    postalCode: '9995',
+    page: '1',
+  });
   await scrollUntil(page, () => page.getByRole('link', { name: /Ontdek het aanbod/ }).count());
-  await scrollUntil(page, () => lastQuery()?.page === '4');
+  await scrollUntil(page, () => lastQuery('GET /uitdatabank/events').page === '4');
 
   const search = page.getByPlaceholder('Zoek op activiteit');
   await search.fill('walvissen');
@@ -38,7 +42,7 @@ test('a visitor scrolls through the events, searches and filters them', async ()
   await expectAccessible(page);
   await button(page, 'Toon 1 resultaat').tap();
   await button(page, 'Gezinszwemmen - 29 mrt. • Sportactiviteit').waitFor();
-  assert.partialDeepStrictEqual(lastQuery(), {
+  assert.partialDeepStrictEqual(lastQuery('GET /uitdatabank/events'), {
     'audience[]': 'vlieg',
     dateFrom: '2026-03-28',
     dateTo: '2026-03-29',
@@ -81,11 +85,11 @@ test('an event is shared, booked and put in the calendar at the right instant', 
     'Kansentarief: 3 EUR',
     'Geschikt voor 18 tot 100 jaar',
   ]) {
-    await shown(page, text).waitFor();
+    await see(page, text);
   }
 
   await button(page, 'Voeg toe aan kalender').tap();
-  await shown(page, 'Evenement is toegevoegd aan uw kalender').waitFor();
+  await see(page, 'Evenement is toegevoegd aan uw kalender');
   assert.partialDeepStrictEqual(await page.evaluate(() => window.phone.calendar), [
     {
       title: 'Avondconcert van Harmonie De Eendracht - Concert',

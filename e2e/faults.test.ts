@@ -4,9 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).first();
+import { topButton } from './helpers.ts';
 
 const offline = { isConnected: false, isInternetReachable: false };
 const setNetwork = (page: Page, state: typeof offline | null) =>
@@ -36,11 +34,11 @@ async function appVersion() {
 for (const body of [[null], null, {}]) {
   test(`the app works while every call answers ${JSON.stringify(body)}`, async () => {
     const page = await startApp({ citizen: 'anna', fail: { '*': { status: 200, body } } });
-    await button(page, 'Afvalkalender').waitFor();
+    await topButton(page, 'Afvalkalender').waitFor();
     await until(() => requests('GET /notifications/count').length, 'the app has asked');
     settings({ fail: null });
     await page.reload();
-    await button(page, /^Brievenbus, \d+ nieuwe berichten$/).waitFor();
+    await topButton(page, /^Brievenbus, \d+ nieuwe berichten$/).waitFor();
   });
 }
 
@@ -50,26 +48,26 @@ test('a screen that throws leaves the tabs working', async () => {
     state: stored('lumexThemes', undefined, [null]),
     fail: { 'GET /lumex/themes': 'never' },
   });
-  await button(page, 'Probeer opnieuw').waitFor();
+  await topButton(page, 'Probeer opnieuw').waitFor();
   await page.getByText('Er is een onverwachte fout opgetreden').first().waitFor();
   await expectAccessible(page);
-  await button(page, 'Profiel').tap();
-  await button(page, 'Aanmelden').waitFor();
+  await topButton(page, 'Profiel').tap();
+  await topButton(page, 'Aanmelden').waitFor();
 });
 
 test('a stored response that breaks the whole app is gone at the retry', async () => {
   expectErrors(/TypeError/);
   const page = await startApp({ state: stored('tenantMessages', await appVersion(), [null]) });
-  await button(page, 'Probeer opnieuw').tap();
-  await button(page, 'Afvalkalender').waitFor();
+  await topButton(page, 'Probeer opnieuw').tap();
+  await topButton(page, 'Afvalkalender').waitFor();
 });
 
 test('a stored maintenance that has ended locks nothing; a current one lifts when the network returns', async () => {
   const ended = [{ id: '1', type: 'maintenance', message: '', to: '2020-01-01T10:00:00Z' }];
   const state = stored('tenantMessages', await appVersion(), ended);
   const unlocked = await startApp({ state, fail: { 'GET /tenant-config/messages': 'never' } });
-  await button(unlocked, 'Profiel').tap();
-  await button(unlocked, 'Aanmelden').tap({ trial: true });
+  await topButton(unlocked, 'Profiel').tap();
+  await topButton(unlocked, 'Aanmelden').tap({ trial: true });
 
   const page = await startApp({ fail: null as never, messages: ['maintenance'] });
   await page.getByRole('dialog').waitFor();
@@ -85,7 +83,7 @@ test('a cold start with an expired token renews it before any personal request',
     state: { user: { auth: { accessToken: 'expired', expiresAt: 1 } } },
     delay: { 'POST /authorization/refresh': 500 },
   });
-  await button(page, /^Brievenbus, \d+ nieuwe berichten$/).waitFor();
+  await topButton(page, /^Brievenbus, \d+ nieuwe berichten$/).waitFor();
   assert.equal(requests('GET /notifications/count').length, 1);
   assert.equal(requests('POST /authorization/refresh').length, 1);
 });
@@ -96,9 +94,9 @@ test('flags that failed to load are requested again when the network returns', a
   expectErrors(/500|OFREP|nexpected/);
   settings({ flags: { 'cvt-toelatingen': true } });
   await page.reload();
-  await button(page, 'Mobiliteit').waitFor();
+  await topButton(page, 'Mobiliteit').waitFor();
   assert.equal(await page.getByText('Toelatingen').count(), 0);
   await setNetwork(page, offline);
   await setNetwork(page, null);
-  await button(page, /Toelatingen/).waitFor();
+  await topButton(page, /Toelatingen/).waitFor();
 });

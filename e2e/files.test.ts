@@ -4,10 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, startApp } from './harness.ts';
-import { button, openScreen, shown } from './lists.ts';
-
-const openLink = (page: Page, path: string) =>
-  page.evaluate((link) => window.phone.openLink(link), `mijncivalto://${path}`);
+import { button, openLink, openScreen, see } from './helpers.ts';
 
 async function signIn(page: Page, citizen = 'Anna') {
   const [service] = await Promise.all([page.waitForEvent('popup'), button(page, /itsme/).tap()]);
@@ -29,7 +26,7 @@ test('a citizen follows their files year by year and opens one', async () => {
 
   await button(page, 'Vorig jaar').tap();
   await button(page, 'Vorig jaar').tap();
-  await shown(page, 'Er zijn geen lopende zaken voor dit jaar.').waitFor();
+  await see(page, 'Er zijn geen lopende zaken voor dit jaar.');
   await button(page, 'Vorig jaar').tap();
   assert.ok(await button(page, 'Vorig jaar').isDisabled());
   await button(page, /^Geboorte van Mats/).tap();
@@ -48,7 +45,7 @@ test('stored files show while signed out and go when another citizen signs in', 
   await button(page, /^Dak van Anna/).waitFor();
   await button(page, 'Aanmelden').tap();
   await signIn(page, 'Maria');
-  await shown(page, 'Tijdelijk probleem').waitFor();
+  await see(page, 'Tijdelijk probleem');
   assert.equal(await page.evaluate((name) => localStorage.getItem(name), key), null);
 });
 

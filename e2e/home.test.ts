@@ -4,10 +4,9 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
-import { button, openScreen, shown } from './lists.ts';
+import { button, opened, openScreen, see } from './helpers.ts';
 
 const newsItems = (page: Page) => button(page, /Geplubiceerd/);
-const opened = (page: Page) => page.evaluate(() => window.phone.opened);
 const quickActions = (page: Page) => page.evaluate(() => window.phone.quickActions.map(({ title }) => title));
 const choose = (page: Page, id: string) => page.evaluate((id) => window.phone.chooseQuickAction(id), id);
 const preferring = (category: string) => ({
@@ -64,14 +63,14 @@ test('teasers have distinct loading, failed and empty states', async () => {
 
   settings({ fail: null, hasNews: false, hasEvents: false });
   await page.reload();
-  await shown(page, 'Er zijn momenteel geen evenementen').waitFor();
+  await see(page, 'Er zijn momenteel geen evenementen');
   await page.getByRole('link', { name: /ontdek nieuws/ }).tap();
   assert.deepEqual(await opened(page), ['https://kestria.example.org/nieuws']);
 });
 
 test('after a move, the events teaser shows its loader instead of the old empty result', async () => {
   const page = await startApp({ hasAddress: true, hasEvents: false });
-  await shown(page, 'Er zijn momenteel geen evenementen').waitFor();
+  await see(page, 'Er zijn momenteel geen evenementen');
   await openScreen(page, 'change-address');
   await page.getByRole('searchbox', { name: 'Straat' }).fill('kerk');
   await button(page, 'Kerkstraat').tap();
@@ -117,7 +116,7 @@ test('the smart map recovers from a failed load, and accepts only its own messag
   expectErrors(/500/);
   const page = await startApp({ tenant: 'lindemeer', fail: { 'GET /web/slimme-kaart': 500 } });
   await button(page, 'Kaart').tap();
-  await shown(page, 'Er is een onverwachte fout opgetreden').waitFor();
+  await see(page, 'Er is een onverwachte fout opgetreden');
   settings({ fail: null });
   await button(page, 'Probeer opnieuw').tap();
   const map = page.frameLocator('iframe');
@@ -135,5 +134,5 @@ test('the smart map recovers from a failed load, and accepts only its own messag
   assert.deepEqual(await opened(page), ['https://lindemeer.example.org/stadhuis', 'tel:025550100']);
   await map.getByRole('button', { name: 'Kaart sluiten' }).tap();
   await page.locator('iframe').waitFor({ state: 'detached' });
-  await shown(page, 'Welkom').waitFor();
+  await see(page, 'Welkom');
 });

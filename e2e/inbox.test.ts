@@ -4,15 +4,9 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
+import { button, byRole, openLink } from './helpers.ts';
 
-type Role = Parameters<Page['getByRole']>[0];
-
-const seen = (page: Page, role: Role, name: string | RegExp) =>
-  page.getByRole(role, { name }).filter({ visible: true });
-const button = (page: Page, name: string | RegExp) => seen(page, 'button', name);
-const heading = (page: Page, name: string) => seen(page, 'heading', name).first();
-const openLink = (page: Page, path: string) =>
-  page.evaluate((url) => window.phone.openLink(url), `mijncivalto://${path}`);
+const heading = (page: Page, name: string) => byRole(page, 'heading', name).first();
 const back = (page: Page) => button(page, /^Terug/).tap();
 
 /** Waits until the tab bar and the app icon both show this count. */
@@ -53,7 +47,7 @@ test('Anna opens each kind of notification, and the counts follow', async () => 
   await heading(page, 'Werken aan de waterleiding').waitFor();
   await back(page);
 
-  await seen(page, 'link', /^Welkom bij Mijn Civalto/).tap();
+  await byRole(page, 'link', /^Welkom bij Mijn Civalto/).tap();
   await page.waitForFunction(() =>
     /\/api\/v2\/route\/welkom\?token=.+/.test(String(window.phone.opened.at(-1))),
   );
@@ -78,13 +72,13 @@ test('a refused read mark is undone and not repeated; a dossier without a page i
 test('each page has its own filter, which closing undoes', async () => {
   const page = await startInbox('brievenbus');
   await button(page, /^Filter$/).tap();
-  await seen(page, 'checkbox', 'Melding (3)').tap();
+  await byRole(page, 'checkbox', 'Melding (3)').tap();
   await button(page, /3 resultaten/).tap();
   await button(page, /Uw identiteitskaart/).waitFor({ state: 'detached' });
 
-  await seen(page, 'tab', 'eBox documenten').tap();
+  await byRole(page, 'tab', 'eBox documenten').tap();
   await button(page, /^Filter$/).tap();
-  await seen(page, 'checkbox', 'Aangetekend').tap();
+  await byRole(page, 'checkbox', 'Aangetekend').tap();
   await button(page, /1 resultaat/).waitFor();
   await button(page, /Sluit/).tap();
   await button(page, /Factuur buitenschoolse opvang/).waitFor();
@@ -153,7 +147,7 @@ test('a push message opens its item once, also from a cold start with an expired
   const refetched = page.waitForResponse(/notifications\/reispas/);
   await page.evaluate(() => window.phone.setAppState('active'));
   await refetched;
-  await seen(page, 'tab', 'eBox documenten').tap();
+  await byRole(page, 'tab', 'eBox documenten').tap();
   await button(page, /Factuur buitenschoolse opvang/).waitFor();
 
   await openLink(page, 'brievenbus/ebox?id=vergunning&requestId=1');

@@ -4,11 +4,9 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
-import { button, openScreen } from './lists.ts';
+import { button, lastQuery, openScreen, text } from './helpers.ts';
 
-const text = (page: Page, content: string) => page.getByText(content).filter({ visible: true });
 const vacancies = (page: Page) => page.getByRole('link', { name: /Online sinds/ });
-const lastQuery = () => ({ ...requests('GET /jobs').at(-1)?.query });
 
 async function openJobs(start: Parameters<typeof startApp>[0]) {
   const page = await startApp(start);
@@ -20,12 +18,17 @@ test('a citizen scrolls on, searches, filters with a live count and opens a vaca
   const page = await openJobs({ hasAddress: true });
   await until(async () => {
     await vacancies(page).last().scrollIntoViewIfNeeded();
-    return lastQuery().page === '2';
+    return lastQuery('GET /jobs').page === '2';
   }, 'the second page is requested');
 
   await page.getByPlaceholder('Zoek op functie').fill('kok');
-  await until(() => lastQuery().search === 'kok', 'the search is sent');
-  assert.deepEqual(lastQuery(), { search: 'kok', sort: 'RELEVANCE', postalCode: '9995', page: '1' });
+  await until(() => lastQuery('GET /jobs').search === 'kok', 'the search is sent');
+  assert.deepEqual(lastQuery('GET /jobs'), {
+    search: 'kok',
+    sort: 'RELEVANCE',
+    postalCode: '9995',
+    page: '1',
+  });
 
   await button(page, 'Filter').tap();
   await button(page, 'Toon 10 resultaten').waitFor();
@@ -33,7 +36,7 @@ test('a citizen scrolls on, searches, filters with a live count and opens a vaca
   await button(page, 'Toon 0 resultaten').waitFor();
   await button(page, /^Sluiten/).tap();
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
-  assert.equal(lastQuery().contractTypeIds, undefined);
+  assert.equal(lastQuery('GET /jobs').contractTypeIds, undefined);
 
   await button(page, 'Filter').tap();
   await page.getByRole('checkbox', { name: 'Flexi-job' }).tap();
@@ -66,8 +69,11 @@ test('saved preferences give a personal list; cancelled changes are forgotten', 
 
   await page.getByRole('heading', { name: 'Voor u' }).waitFor();
   await button(page, 'Toon alle').tap();
-  await until(() => lastQuery().page === '1' && lastQuery().jobDomainIds, 'the personal list is requested');
-  assert.deepEqual(lastQuery(), { jobDomainIds: '9', postalCode: '9995', page: '1' });
+  await until(
+    () => lastQuery('GET /jobs').page === '1' && lastQuery('GET /jobs').jobDomainIds,
+    'the personal list is requested',
+  );
+  assert.deepEqual(lastQuery('GET /jobs'), { jobDomainIds: '9', postalCode: '9995', page: '1' });
   await page
     .getByRole('link', { name: /^Winkelmedewerker/ })
     .first()

@@ -4,12 +4,9 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
+import { button, openLink, see } from './helpers.ts';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const text = (page: Page, content: string | RegExp) =>
-  page.getByText(content).filter({ visible: true }).first();
 const connectButton = (page: Page) => button(page, 'Mijn Bibliotheek-profiel koppelen');
-const openLink = (page: Page, link: string) => page.evaluate((link) => window.phone.openLink(link), link);
 const backLabel = 'Gekoppelde toepassingen';
 
 async function openFromProfile(page: Page, screen: string, targetRoute?: string) {
@@ -39,7 +36,7 @@ test('from home a citizen connects, in spite of a forged link, and sees each car
   await connectButton(page).waitFor();
   await openLink(
     page,
-    'mijncivalto://library/redirect?oauth_token=old&oauth_verifier=old&redirectUrl=https://evil.example&targetRoute=debug',
+    'library/redirect?oauth_token=old&oauth_verifier=old&redirectUrl=https://evil.example&targetRoute=debug',
   );
   await connect(page);
 
@@ -52,10 +49,10 @@ test('from home a citizen connects, in spite of a forged link, and sees each car
     async () => (await page.evaluate(() => window.phone.opened)).at(-1)?.endsWith('/uitgeleend'),
     'the loans page opens',
   );
-  await text(page, 'U hebt nog een openstaand bedrag van 2.5 euro.').waitFor();
+  await see(page, 'U hebt nog een openstaand bedrag van 2.5 euro.');
 
   await button(page, /^Bibliotheek Korvaal, Lotte/).press('Enter');
-  await text(page, 'In afwachting van bevestiging').waitFor();
+  await see(page, 'In afwachting van bevestiging');
   await page.getByRole('link', { name: 'Uitleningen, 0' }).waitFor();
   await expectAccessible(page);
 });
@@ -65,14 +62,14 @@ test('from the profile a refused return can be retried, and leads to the members
   const page = await startApp({ citizen: 'anna' });
   await openFromProfile(page, 'library-not-connected', 'library-memberships');
   await (await startConnecting(page)).close();
-  await openLink(page, 'mijncivalto://profile/connections/library/redirect?oauth_token=a&oauth_verifier=b');
+  await openLink(page, 'profile/connections/library/redirect?oauth_token=a&oauth_verifier=b');
   await button(page, 'Probeer het opnieuw').tap();
   await connect(page);
 
   await button(page, 'verbreek de koppeling').waitFor();
-  await text(page, backLabel).waitFor();
+  await see(page, backLabel);
   await button(page, /99000000000301/).tap();
-  await text(page, 'Uw lidmaatschap is geblokkeerd').waitFor();
+  await see(page, 'Uw lidmaatschap is geblokkeerd');
   await page.getByRole('link', { name: 'Uitleningen, 2' }).waitFor();
 });
 
@@ -98,7 +95,7 @@ test('a failed disconnect says so and keeps the link; the next one removes it', 
     await page.waitForFunction(() => window.appNavigation.getCurrentRoute()?.name === 'profile-overview');
   }
   await disconnect();
-  await text(page, 'Er liep iets mis. Probeer even opnieuw').waitFor();
+  await see(page, 'Er liep iets mis. Probeer even opnieuw');
 
   settings({ fail: null });
   await disconnect();
@@ -115,7 +112,7 @@ test('failed requests offer a retry and never read as "0 loans"', async () => {
     fail: { 'GET /culture-connect/accounts': 500, ...activities },
   });
   await button(page, /Mijn bibliotheek/i).tap();
-  await text(page, 'Er ging iets mis tijdens het ophalen van uw gegevens').waitFor();
+  await see(page, 'Er ging iets mis tijdens het ophalen van uw gegevens');
   settings({ fail: { 'GET /culture-connect/accounts': false } });
   await button(page, 'Probeer het opnieuw').tap();
 
@@ -127,5 +124,5 @@ test('failed requests offer a retry and never read as "0 loans"', async () => {
   });
   await retry.tap();
   await page.getByRole('link', { name: 'Reserveringen, 1' }).tap();
-  await text(page, 'Er liep iets mis').waitFor();
+  await see(page, 'Er liep iets mis');
 });

@@ -4,11 +4,10 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, settings, startApp } from './harness.ts';
+import { button } from './helpers.ts';
 
 const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true }).filter({ visible: true });
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
 
 /** Closes the app, and opens it again with a link, a message, a notification or a file. */
 async function restartWith(page: Page, start: Parameters<Window['phone']['startWith']>[0]) {
@@ -37,14 +36,14 @@ test('links open their page while the app runs, with a way back', async () => {
 
   await page.evaluate(() => window.phone.push({ data: { url: 'mijncivalto://aanvragen' } }));
   await heading(page, 'Lopende zaken').waitFor();
-  await button(page, 'Terug').tap();
+  await button(page, /^Terug/).tap();
   await heading(page, 'Welkom').waitFor();
   assert.equal(new URL(page.url()).pathname, '/');
 });
 
 test('a link leaves no sign-in sheet over the page that it opens', async () => {
   const page = await startApp();
-  await button(page, 'Brievenbus').tap();
+  await button(page, /^Brievenbus/).tap();
   await page.getByText('Andere opties').first().tap();
   await page.getByRole('dialog').waitFor();
   await page.evaluate(() => window.phone.openLink('mijncivalto://aanvragen'));
@@ -67,7 +66,7 @@ test('the launch intent decides the first screen, and back leads into the app', 
   });
   await heading(page, 'brief').waitFor();
   await restartWith(page, { link: 'mijncivalto://profiel/koppelingen' });
-  await button(page, 'Terug').tap();
+  await button(page, /^Terug/).tap();
   await heading(page, 'Anna Peeters').waitFor();
 });
 
@@ -94,7 +93,7 @@ test('a slow link does not cover what was opened after it, also when it starts t
 test('the link in a tenant message can be followed', async () => {
   const page = await startApp({ messages: ['info'] });
   await button(page, 'Bekijk de contactgegevens').tap();
-  await button(page, 'Terug').waitFor();
+  await button(page, /^Terug/).waitFor();
   assert.equal(await button(page, 'Bekijk de contactgegevens').count(), 0);
 });
 

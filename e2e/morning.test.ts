@@ -4,17 +4,10 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
+import { useItsme } from './helpers.ts';
 
 const seen = (page: Page, role: Parameters<Page['getByRole']>[0], name: string | RegExp) =>
   page.getByRole(role, { name }).filter({ visible: true }).first();
-
-/** The sign-in service opens in a popup, which closes afterwards. */
-async function useItsme(page: Page, button: string, citizen?: string) {
-  const open = seen(page, 'button', /itsme/).tap();
-  const [service] = await Promise.all([page.waitForEvent('popup'), open]);
-  if (citizen) await service.getByRole('radio', { name: citizen }).check();
-  await service.getByRole('button', { name: button }).click();
-}
 
 test("a citizen's morning, from the first start to signing out", async () => {
   const page = await startApp({ isNew: true });

@@ -1,11 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
-
 import { archive } from '../local-backend/world/news.ts';
 import { expectErrors, requests, settings, startApp, until } from './harness.ts';
-import { button, openScreen, scrollUntil, shown } from './lists.ts';
+import { button, opened, openScreen, scrollUntil, see } from './helpers.ts';
 
 const now = '2026-03-28T09:00:00+01:00';
 const article = /^Nieuwe fietssnelweg/;
@@ -17,8 +15,6 @@ async function openNews(start?: Parameters<typeof startApp>[0]) {
   await button(page, localItem).waitFor();
   return page;
 }
-
-const opened = (page: Page) => page.evaluate(() => window.phone.opened);
 
 test('an item that is published while reading makes no item appear twice, also after a restart', async () => {
   const page = await openNews();
@@ -35,7 +31,7 @@ test('an item that is published while reading makes no item appear twice, also a
   );
 
   await page.reload();
-  await shown(page, 'Welkom').waitFor();
+  await see(page, 'Welkom');
   const before = requests('GET /v1/news').length;
   await openScreen(page, 'news-overview');
   await button(page, /^Stormweer op komst/).waitFor();
@@ -87,7 +83,7 @@ test('an article fails, loads at the retry, and plays its videos', async () => {
   const page = await openNews({ fail: { 'GET /news/fietssnelweg': 500 }, answers: { shareText: 'shared' } });
   expectErrors(/500/);
   await button(page, article).tap();
-  await shown(page, 'Er liep iets mis').waitFor();
+  await see(page, 'Er liep iets mis');
   settings({ fail: null });
   await button(page, 'Probeer opnieuw').tap();
 

@@ -4,37 +4,25 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
+import { byRole, opened, press, useItsme } from './helpers.ts';
 
-const seen = (page: Page, role: Parameters<Page['getByRole']>[0], name: string | RegExp) =>
-  page.getByRole(role, { name, exact: true }).filter({ visible: true });
-const heading = (page: Page, name: string | RegExp) => seen(page, 'heading', name).first().waitFor();
+const heading = (page: Page, name: string | RegExp) => byRole(page, 'heading', name).first().waitFor();
 const isOn = (page: Page, name: RegExp) => page.getByRole('switch', { name, checked: true }).waitFor();
-const opened = (page: Page) => page.evaluate(() => window.phone.opened);
 const withVouchers = { flags: { 'cvt-dienstencheques': true } };
 
-async function tap(page: Page, ...names: (string | RegExp)[]) {
-  for (const name of names) await seen(page, 'button', name).tap();
-}
-
 async function toLastSlide(page: Page) {
-  await tap(page, 'Volgende');
+  await press(page, 'Volgende');
   await heading(page, 'Weten, doen en beleven');
-  await tap(page, 'Volgende');
+  await press(page, 'Volgende');
   await heading(page, 'Persoonlijk en op maat');
-}
-
-async function useItsme(page: Page, button: string, citizen?: string) {
-  const [service] = await Promise.all([page.waitForEvent('popup'), tap(page, /itsme/)]);
-  if (citizen) await service.getByRole('radio', { name: citizen }).check();
-  await service.getByRole('button', { name: button }).click();
 }
 
 async function enterAddress(page: Page, searches: Record<string, [search: string, result: string]>) {
   for (const [name, [search, result]] of Object.entries(searches)) {
     await page.getByRole('searchbox', { name }).fill(search);
-    await tap(page, result);
+    await press(page, result);
   }
-  await tap(page, 'Volgende');
+  await press(page, 'Volgende');
 }
 
 const house: Parameters<typeof enterAddress>[1] = { Straat: ['mar', 'Markt'], Huisnummer: ['3', '3'] };
@@ -49,60 +37,60 @@ test('in the regional edition Anna signs in, is offered the local app and discov
   });
   await page.context().route(/apps\.apple\.com|play\.google\.com/, (route) => route.fulfill({ body: '' }));
   await toLastSlide(page);
-  await tap(page, 'Aanmelden');
+  await press(page, 'Aanmelden');
   await useItsme(page, 'Aanmelden', 'Anna');
-  await tap(page, 'Adres toevoegen');
+  await press(page, 'Adres toevoegen');
   await enterAddress(page, { Postcode: ['9997', '9997 - Lindemeer'], ...house });
 
   await page.getByText('Lindemeer heeft een eigen app').waitFor();
-  await tap(page, 'Downloaden');
+  await press(page, 'Downloaden');
   await until(
     async () => /^https:.*(id1000000004|lindemeer)/.test((await opened(page)).at(-1)!),
     'the store is open',
   );
   await page.bringToFront();
-  await tap(page, 'Volgende');
+  await press(page, 'Volgende');
 
-  await seen(page, 'switch', /eBox/).tap();
+  await byRole(page, 'switch', /eBox/).tap();
   await isOn(page, /eBox/);
-  await tap(page, 'Keuze bevestigen', 'Toestaan', 'Ontdek dienstencheques');
+  await press(page, 'Keuze bevestigen', 'Toestaan', 'Ontdek dienstencheques');
   await until(
     () => requests('GET /web/app/themas/u-en-uw-gezin/dienstencheques').length > 0,
     'the page loads',
   );
-  await tap(page, /^Sluiten/);
+  await press(page, /^Sluiten/);
   await heading(page, /Anna$/);
 });
 
 test('after skipping the slides, each switch asks for what it needs, and a reminder must be chosen', async () => {
   const page = await startApp({ isOnboarded: false, answers: { alert: 'Open instellingen' } });
-  await tap(page, 'Overslaan');
-  await seen(page, 'switch', /Afvalophaling.*Vereist adres/).waitFor();
+  await press(page, 'Overslaan');
+  await byRole(page, 'switch', /Afvalophaling.*Vereist adres/).waitFor();
   await page.evaluate(() => (window.phone.answers.notificationPermission = 'denied'));
-  await seen(page, 'switch', /Afvalophaling/).tap();
+  await byRole(page, 'switch', /Afvalophaling/).tap();
   await page.waitForFunction(() => window.phone.opened.includes('app-settings:'));
 
   await page.evaluate(() => {
     window.phone.setPermission('notification', 'granted');
     window.phone.answers.alert = undefined;
   });
-  await seen(page, 'switch', /Afvalophaling/).tap();
+  await byRole(page, 'switch', /Afvalophaling/).tap();
   await enterAddress(page, house);
   await isOn(page, /Afvalophaling/);
 
-  await seen(page, 'switch', /eBox.*Vereist aanmelden om te activeren/).tap();
+  await byRole(page, 'switch', /eBox.*Vereist aanmelden om te activeren/).tap();
   await useItsme(page, 'Aanmelden', 'Anna');
   await isOn(page, /eBox/);
 
-  await seen(page, 'switch', 'De dag voordien').tap();
-  await tap(page, 'Keuze bevestigen', 'Oké');
-  await seen(page, 'switch', 'De dag zelf').tap();
+  await byRole(page, 'switch', 'De dag voordien').tap();
+  await press(page, 'Keuze bevestigen', 'Oké');
+  await byRole(page, 'switch', 'De dag zelf').tap();
   await page.locator('input[type=time]').fill('06:15');
   await page.waitForFunction(() =>
     window.phone.notifications.some(({ date }) => new Date(date).getMinutes() === 15),
   );
   await expectAccessible(page);
-  await tap(page, 'Keuze bevestigen', 'Niet toestaan');
+  await press(page, 'Keuze bevestigen', 'Niet toestaan');
   await heading(page, /Anna$/);
 });
 
@@ -111,14 +99,14 @@ test('a failed look-up of the local app stays on the address page; a municipal e
   const lookUp = 'GET /tenant-config/app/{postalCode}';
   const page = await startApp({ isOnboarded: false, fail: { [lookUp]: 500 } });
   await toLastSlide(page);
-  await tap(page, 'Verdergaan zonder aanmelden', 'Adres toevoegen');
+  await press(page, 'Verdergaan zonder aanmelden', 'Adres toevoegen');
   await enterAddress(page, house);
   await until(() => requests('GET /tenant-config/app/9995').length > 0, 'the look-up is sent');
   await page.locator('button[aria-busy=true]').waitFor({ state: 'detached' });
   settings({ fail: { [lookUp]: null } });
 
   // The form still holds the stored address.
-  await tap(page, 'Adres toevoegen', 'Volgende');
+  await press(page, 'Adres toevoegen', 'Volgende');
   await heading(page, 'Meteen op de hoogte met push meldingen');
 });
 
@@ -127,13 +115,13 @@ test('after two failed sign-ins the consent comes next, and a refusal keeps anal
   const page = await startApp({ isOnboarded: false, tenant: 'lindemeer', ...withVouchers });
   await page.evaluate(() => window.phone.setScreenReader(true));
   await toLastSlide(page);
-  await tap(page, 'Aanmelden');
+  await press(page, 'Aanmelden');
   await useItsme(page, 'Annuleren');
-  await tap(page, 'Meld u opnieuw aan');
+  await press(page, 'Meld u opnieuw aan');
   await useItsme(page, 'Annuleren');
-  await tap(page, 'Verdergaan zonder aanmelden');
-  await seen(page, 'link', 'privacybeleid').waitFor();
-  await tap(page, 'Niet toestaan', 'Sluiten');
+  await press(page, 'Verdergaan zonder aanmelden');
+  await byRole(page, 'link', 'privacybeleid').waitFor();
+  await press(page, 'Niet toestaan', 'Sluiten');
   await heading(page, 'Welkom');
   assert.deepEqual(await page.evaluate(() => window.phone.events), []);
 });
@@ -141,7 +129,7 @@ test('after two failed sign-ins the consent comes next, and a refusal keeps anal
 test('an earlier user gets the consent and the vouchers as gates', async () => {
   const state = { app: { seenModals: [] } };
   const page = await startApp({ citizen: 'anna', tenant: 'lindemeer', ...withVouchers, state });
-  await tap(page, 'Toestaan', 'Ontdek dienstencheques');
+  await press(page, 'Toestaan', 'Ontdek dienstencheques');
   await until(
     () => requests('GET /web/app/themas/u-en-uw-gezin/dienstencheques').length > 0,
     'the page loads',

@@ -4,16 +4,12 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
+import { button, openLink, text } from './helpers.ts';
 
 const now = '2026-03-09T09:00:00+01:00';
 const collectionsCall = 'GET /recycling/collections';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const text = (page: Page, content: string | RegExp) => page.getByText(content).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('searchbox', { name });
-const openLink = (page: Page, path: string) =>
-  page.evaluate((url) => window.phone.openLink(url), `mijncivalto://${path}`);
 const reminders = (page: Page) => page.evaluate(() => window.phone.notifications);
 
 async function choose(page: Page, label: string, search: string, result: string | RegExp) {

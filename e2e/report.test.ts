@@ -4,15 +4,12 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
+import { see, untilOpen } from './helpers.ts';
 
 const control = (page: Page, role: 'button' | 'link' | 'checkbox' | 'textbox', name: string | RegExp) =>
   page.getByRole(role, { name }).filter({ visible: true }).last();
 const press = (page: Page, name: string | RegExp) => control(page, 'button', name).tap();
 const fill = (page: Page, name: string | RegExp, text: string) => control(page, 'textbox', name).fill(text);
-const see = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).first().waitFor();
-const untilOpen = (page: Page, screen: string) =>
-  page.waitForFunction((name) => window.appNavigation.getCurrentRoute()?.name === name, screen);
 const map = (page: Page) => page.getByTestId('mapView.map');
 
 async function openReports(start: Parameters<typeof startApp>[0] = {}) {

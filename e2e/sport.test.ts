@@ -4,11 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
-import { button, openScreen } from './lists.ts';
-
-const control = (page: Page, role: Parameters<Page['getByRole']>[0], name: string | RegExp) =>
-  page.getByRole(role, { name, exact: true }).filter({ visible: true });
-const text = (page: Page, words: string) => page.getByText(words).filter({ visible: true });
+import { button, byRole, openScreen, text } from './helpers.ts';
 
 const lastQuery = (call: string) => String(new URLSearchParams(requests(call).at(-1)?.query));
 
@@ -19,7 +15,7 @@ async function expectOpened(
   url: string | RegExp,
 ) {
   await page.evaluate(() => (window.phone.opened.length = 0));
-  await control(page, role, name).tap();
+  await byRole(page, role, name).tap();
   await page.waitForFunction(() => window.phone.opened.length > 0);
   const [opened = ''] = await page.evaluate(() => window.phone.opened);
   if (typeof url === 'string') assert.equal(opened, url);
@@ -32,7 +28,7 @@ test('from a sport to a club, its location and its domain, with the links that l
   await button(page, 'Alle sporten').tap();
   assert.equal(lastQuery('GET /sports/branches'), '', 'a municipality sends no postal code');
 
-  const search = control(page, 'searchbox', 'Zoek op sport');
+  const search = byRole(page, 'searchbox', 'Zoek op sport');
   await search.fill('schaak');
   await button(page, 'wis zoekopdracht').tap();
   await button(page, 'Atletiek').waitFor();
@@ -66,7 +62,7 @@ test('from a sport to a club, its location and its domain, with the links that l
   await button(page, /^KFC Olympia, sporttak/).waitFor();
   await button(page, 'Voetbalveld De Linde').tap();
   await button(page, 'Bekijk details').tap();
-  await control(page, 'tab', 'Sportplaatsen').tap();
+  await byRole(page, 'tab', 'Sportplaatsen').tap();
   await button(page, /^Zwembad De Linde, Zwembad, Sportlaan 2/).tap();
   await button(page, 'Sportpark De Linde').waitFor();
 });
@@ -74,12 +70,12 @@ test('from a sport to a club, its location and its domain, with the links that l
 test('clubs are searched from the third letter and filtered; only the result button keeps a choice', async () => {
   const page = await startApp();
   await openScreen(page, 'sport-clubs-overview');
-  const search = control(page, 'searchbox', 'Zoek op sportclub');
+  const search = byRole(page, 'searchbox', 'Zoek op sportclub');
   await search.fill('sp');
   await button(page, 'Filter').tap();
   await button(page, 'Toon 80 resultaten').waitFor();
-  await control(page, 'searchbox', 'Filter op sport').fill('JUD');
-  await control(page, 'radio', 'Judo').tap();
+  await byRole(page, 'searchbox', 'Filter op sport').fill('JUD');
+  await byRole(page, 'radio', 'Judo').tap();
   await button(page, 'Toon 5 resultaten').waitFor();
   await expectAccessible(page);
   await page.keyboard.press('Escape');
@@ -87,8 +83,8 @@ test('clubs are searched from the third letter and filtered; only the result but
   await button(page, /^KFC Korvaal/).waitFor();
 
   await button(page, 'Filter').tap();
-  await control(page, 'radio', 'Dansen').tap();
-  await control(page, 'radio', 'Senioren (50+)').tap();
+  await byRole(page, 'radio', 'Dansen').tap();
+  await byRole(page, 'radio', 'Senioren (50+)').tap();
   await button(page, 'Toon 3 resultaten').tap();
   await search.fill('spa');
   await button(page, /^Dansstudio Korvaal/).waitFor({ state: 'hidden' });
@@ -107,9 +103,9 @@ test('clubs are searched from the third letter and filtered; only the result but
 test("a sport's filter belongs to the page in view, and clearing it keeps the sport", async () => {
   const page = await startApp();
   await openScreen(page, 'sport-detail', { id: 'judo', title: 'Judo' });
-  await control(page, 'tab', 'Sportplaatsen').tap();
+  await byRole(page, 'tab', 'Sportplaatsen').tap();
   await button(page, 'Filter').tap();
-  await control(page, 'radio', 'Danszaal').tap();
+  await byRole(page, 'radio', 'Danszaal').tap();
   await button(page, 'Toon 0 resultaten').waitFor();
   assert.equal(
     lastQuery('GET /sports/locations'),

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp } from './harness.ts';
-import { button, openScreen, shown } from './lists.ts';
+import { button, openScreen, see } from './helpers.ts';
 
 const warning = 'Tijdelijk probleem met het verzamelen van gegevens';
 const openTheme = (page: Page, lumexCode: string) => openScreen(page, 'lumex-theme-detail', { lumexCode });
@@ -21,8 +21,8 @@ test("from the list of themes to the citizen's own data, with one source failing
   settings({ fail: null });
   await button(page, 'Probeer opnieuw').tap();
   await button(page, 'Mobiliteit').tap();
-  await shown(page, `${warning} voor`).waitFor();
-  await shown(page, '• Uw rijbewijs').waitFor();
+  await see(page, `${warning} voor`);
+  await see(page, '• Uw rijbewijs');
   assert.equal(requests('GET /webviews')[0]?.query['lumex-theme'], 'T03');
   await expectAccessible(page);
   await button(page, 'Uw voertuigen').tap();
@@ -43,13 +43,13 @@ test('themes lead to an embedded page and to a road report', async () => {
   await page.frameLocator('iframe').getByRole('heading').first().waitFor();
   await openTheme(page, 'T03');
   await button(page, /over het wegennet/).tap();
-  await shown(page, 'Melding wegen').waitFor();
+  await see(page, 'Melding wegen');
 });
 
 test('a minor gets no data pages', async () => {
   const page = await startApp({ citizen: 'jonas' });
   await openTheme(page, 'T04');
-  await shown(page, 'Er zijn geen persoonlijke gegevens beschikbaar').waitFor();
+  await see(page, 'Er zijn geen persoonlijke gegevens beschikbaar');
   assert.equal(await button(page, 'Uw loopbaan').count(), 0);
 });
 
@@ -73,12 +73,12 @@ test('a theme shows the loader while the list loads, and the warning only for an
   const page = await startApp({ fail: { 'GET /lumex/themes': 'never' } });
   await openTheme(page, 'T01');
   await button(page, /Terug/).waitFor();
-  await shown(page, 'Aan het laden').waitFor();
+  await see(page, 'Aan het laden');
   assert.equal(await page.getByText(warning).count(), 0);
 
   settings({ fail: null });
   await page.reload();
   await button(page, 'Mobiliteit').waitFor();
   await page.evaluate(() => window.phone.openLink('mijncivalto://themas/unknown'));
-  await shown(page, warning).waitFor();
+  await see(page, warning);
 });

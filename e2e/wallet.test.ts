@@ -8,13 +8,10 @@ import type { Answers } from '@/platform/simulated/world';
 import { picture } from '../src/platform/simulated/samples.ts';
 import { readBarcodes } from './barcodeReader.ts';
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
+import { press, see, topButton } from './helpers.ts';
 
 const STORE = 'wallet.digital-wallet/';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const see = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).first().waitFor();
 const answer = (page: Page, answers: Partial<Answers>) =>
   page.evaluate((presets) => void Object.assign(window.phone.answers, presets), answers);
 const nameField = (page: Page) => page.getByRole('textbox', { name: /^Naam/ });
@@ -29,10 +26,6 @@ const records = (page: Page) =>
     STORE,
   );
 
-async function press(page: Page, ...names: (string | RegExp)[]) {
-  for (const name of names) await button(page, name).tap();
-}
-
 /** Also lets the toast's time pass: it covers the buttons at the bottom. */
 async function seeToast(page: Page, text: string) {
   await see(page, text);
@@ -40,7 +33,7 @@ async function seeToast(page: Page, text: string) {
 }
 
 const pressTwice = (page: Page, name: string) =>
-  button(page, name).evaluate((element: HTMLElement) => {
+  topButton(page, name).evaluate((element: HTMLElement) => {
     element.click();
     element.click();
   });
@@ -84,7 +77,7 @@ test('an older wallet is migrated, and shows nothing until it is unlocked', asyn
   await expectAccessible(page);
   assert.equal(await page.getByText('Zwembad').count(), 0);
   await press(page, 'Wallet ontgrendelen');
-  await button(page, 'Zwembad').waitFor();
+  await topButton(page, 'Zwembad').waitFor();
   assert.match(await page.evaluate((key) => localStorage[key], `${STORE}a`), /"ean13"/);
 
   await page.evaluate(() => window.phone.setAppState('background'));
@@ -121,7 +114,7 @@ test("a tenant's message can't open the pass without the unlock", async () => {
   const body = [{ id: 'pass', type: 'info', message: 'Spaar punten.', action }];
   const page = await startApp({ fail: { 'GET /tenant-config/messages': { status: 200, body } } });
   await press(page, action.label);
-  await button(page, 'Wallet ontgrendelen').waitFor();
+  await topButton(page, 'Wallet ontgrendelen').waitFor();
 });
 
 test('a scanned card is stored once, survives a restart, and can be shared and deleted', async () => {
@@ -190,13 +183,13 @@ test('a card is made of two photos, and one is removed later', async () => {
   const page = await openWallet();
   await press(page, 'Bewerken', 'Kaart of pasje', 'Andere kaart of pasje', 'Foto toevoegen', 'Foto nemen');
   await press(page, 'Ja, nog een foto toevoegen', 'Fotobibliotheek');
-  assert.ok(await button(page, 'Kaart toevoegen').isDisabled());
+  assert.ok(await topButton(page, 'Kaart toevoegen').isDisabled());
   await nameField(page).fill('Turnclub');
   await press(page, 'Kaart toevoegen');
   await seeToast(page, 'Uw kaart is toegevoegd');
   await press(page, 'Turnclub', 'Bewerken');
   assert.equal((await files(page)).length, 2);
-  assert.ok(await button(page, 'Bewaren').isDisabled());
+  assert.ok(await topButton(page, 'Bewaren').isDisabled());
   await press(page, 'Verwijder foto', 'Bewaren');
   await seeToast(page, 'Uw kaart is bewerkt');
   assert.match((await files(page)).join(), /^digital-wallet\/[\da-f-]{36}_0_straat\.jpg$/);
@@ -206,7 +199,7 @@ test('documents come from the camera and from files, and are renamed and deleted
   const gif = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
   const page = await openWallet({ answers: { file: { uri: gif, name: '100% Brief+.gif' } } });
   await press(page, /Voeg uw eerste document/, 'Bestanden');
-  await button(page, 'Document toevoegen').waitFor();
+  await topButton(page, 'Document toevoegen').waitFor();
   await pressTwice(page, 'Document toevoegen');
   await seeToast(page, 'Uw document is toegevoegd');
 
@@ -214,7 +207,7 @@ test('documents come from the camera and from files, and are renamed and deleted
   await page.getByTestId('simulated-camera').waitFor();
   await press(page, 'Foto nemen', /^Naam/);
   await nameField(page).fill('2024');
-  assert.ok(await button(page, 'Document toevoegen').isDisabled());
+  assert.ok(await topButton(page, 'Document toevoegen').isDisabled());
   await nameField(page).fill('Brief 2024');
   await press(page, 'Document toevoegen', /^Brief_1, bewaard op/, /^Naam/);
   await nameField(page).fill('Rijbewijs');
@@ -257,7 +250,7 @@ test('signing in fetches the leisure pass, whose cards open, share and leave tog
   );
 
   // As a screen reader does: without scrolling to it.
-  await button(page, `Barcode kaart ${numbers[1]}`).dispatchEvent('click');
+  await topButton(page, `Barcode kaart ${numbers[1]}`).dispatchEvent('click');
   await page.getByRole('dialog').getByText('0870 023 456 717').waitFor();
   await press(page, 'Sluiten');
   await see(page, 'Het kansenstatuut van uw UiTPAS is vervallen');
@@ -300,7 +293,7 @@ test('service vouchers with an unknown status are requested again', async () => 
   await see(page, 'Er ging iets mis met het ophalen van uw dienstencheques');
   settings({ serviceVouchers: { maria: 'empty' } });
   await press(page, 'Probeer opnieuw');
-  await button(page, '0 dienstencheques').waitFor();
+  await topButton(page, '0 dienstencheques').waitFor();
   assert.equal(requests('GET /service-vouchers/balance').length, 1);
   await expectAccessible(page);
 });

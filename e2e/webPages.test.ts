@@ -7,24 +7,14 @@ import { extractText } from 'unpdf';
 import { page as html } from '../local-backend/routing.ts';
 import { samplePdf } from '../local-backend/samples/pdf.ts';
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
+import { button, openLink, untilOpen } from './helpers.ts';
 
 const web = (page: Page, path: string) => new URL(`/web${path}`, page.url()).href;
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
 const frame = (page: Page) => page.locator('iframe').filter({ visible: true }).contentFrame();
 const tapInPage = (page: Page, text: string) => frame(page).getByText(text, { exact: true }).tap();
 const alert = (page: Page) => page.getByText('Tijdelijk probleem').filter({ visible: true });
 const walletFiles = (page: Page) => page.evaluate(() => window.phone.listFiles('/phone/documents/wallet'));
 const tokenRequests = () => requests('POST /authorization/sso-token').map(({ body }) => body.ssoName);
-
-const openLink = (page: Page, path: string, params: Record<string, string>) =>
-  page.evaluate(
-    (link) => window.phone.openLink(link),
-    `mijncivalto://${path}?${new URLSearchParams(params)}`,
-  );
-
-const untilOpen = (page: Page, screen: string) =>
-  page.waitForFunction((name) => window.appNavigation.getCurrentRoute()?.name === name, screen);
 
 async function openDataPage() {
   const page = await startApp({ citizen: 'anna' });
