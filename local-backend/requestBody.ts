@@ -3,7 +3,7 @@ import { buffer } from 'node:stream/consumers';
 
 import busboy from 'busboy';
 
-export type UploadedFile = { field: string; name: string; type: string; bytes: Buffer };
+type UploadedFile = { field: string; name: string; type: string; bytes: Buffer };
 
 export type RequestBody = {
   /** The parsed JSON, or the text fields of a form; empty for any other body. */

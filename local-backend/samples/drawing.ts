@@ -49,7 +49,7 @@ export const faded = (opacity: number, ...parts: string[]) => `<g opacity="${opa
 export const background = (fill: string) => rect(0, 0, 600, 400, fill);
 export const ground = (top: number, fill: string) => rect(0, top, 600, 400 - top, fill);
 
-export const cloud = (x: number, y: number, scale = 1) =>
+const cloud = (x: number, y: number, scale = 1) =>
   place(
     x,
     y,

@@ -72,7 +72,3 @@ function wrap(text: string, font: PDFFont, size: number) {
 /** A sample document as a route's response. */
 export const pdfReply = async (title: string, options?: Options) =>
   new Reply(await samplePdf(title, options), { 'content-type': 'application/pdf' });
-
-/** Where a sample document can be downloaded without signing in. */
-export const pdfUrl = (title: string, pages = 3) =>
-  `https://mijn.example.org/web/documents/${encodeURIComponent(title)}.pdf?pages=${pages}`;

@@ -64,7 +64,7 @@ export type Street = {
   houses: House[];
 };
 
-export type House = { number: string; boxes: string[]; postalCode: string; point: Point };
+type House = { number: string; boxes: string[]; postalCode: string; point: Point };
 
 const metresPerDegree = 111_320;
 const metresPerDegreeEast = (lat: number) => metresPerDegree * Math.cos((lat * Math.PI) / 180);

@@ -61,7 +61,7 @@ export const branches = sports.map(([branch]) => branch).sort(byName);
 export const locationTypes = typeNames.map(named).sort(byName);
 
 /** The ids of the branches and of all that lies below them. */
-export const branchIds = (list: SportBranch[] = []): string[] =>
+const branchIds = (list: SportBranch[] = []): string[] =>
   list.flatMap(({ id, subBranches }) => [id, ...branchIds(subBranches)]);
 
 const parks = [

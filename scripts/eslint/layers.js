@@ -31,7 +31,7 @@ const featureImports = {
 function objection([layer, feature], [targetLayer, targetFeature, ...inside]) {
   if (layer !== targetLayer && !(level[targetLayer] < level[layer]))
     return `${layer} may not import ${targetLayer}`;
-  // Navigation imports each screen's own file.
+  // Navigation may also import a screen's own file.
   if (targetLayer !== 'features' || layer === 'navigation') return undefined;
   if (layer === 'features') {
     if (feature === targetFeature) return undefined;

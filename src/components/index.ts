@@ -11,7 +11,6 @@ export {
   CheckboxFilter,
   checkboxOptions,
   FilterButton,
-  type FilterOption,
   FilterSection,
   FilterSheet,
   PeriodFilter,
@@ -59,7 +58,6 @@ export { PagedList } from './pagedList';
 export { KsUiPictureSelectorModal } from './pictureSource';
 export {
   NoMatchesTile,
-  type PreferenceGroup,
   PreferencesCarousel,
   PreferencesHeading,
   PreferencesList,
@@ -68,7 +66,7 @@ export {
   TeaserList,
   useLivePreferences,
 } from './preferences';
-export { embedTiles, libraryEntrance, type ServiceTile, serviceTiles, useServices } from './services';
+export { embedTiles, libraryEntrance, serviceTiles, useServices } from './services';
 export { useGetAppointmentsRedirectQuery, useGetReportsRedirectQuery } from './services/api';
 export { ShareButton } from './shareButton';
 export { HeaderLink, SheetHeader, useBackLink } from './sheetHeader';
@@ -80,17 +78,17 @@ export { KsUiStep } from './timeline';
 
 // The kit's building blocks.
 export { BwipjsRenderer } from '@/kit/barcode/BwipjsRenderer';
-export { type BarcodeKind, barcodeKinds, isBarcodeKind } from '@/kit/barcode/kinds';
+export { barcodeKinds } from '@/kit/barcode/kinds';
 export { circle } from '@/kit/base/circle';
 export { hyphen } from '@/kit/base/hyphen';
-export { Pressable, type PressableProps } from '@/kit/base/Pressable';
+export { Pressable } from '@/kit/base/Pressable';
 export { Spoken } from '@/kit/base/Spoken';
 export { SpokenText } from '@/kit/base/SpokenText';
 export { UiLogger } from '@/kit/base/UiLogger';
 export { useAction } from '@/kit/base/useAction';
 export { useHyphen } from '@/kit/base/useHyphen';
 export { usePulse } from '@/kit/base/usePulse';
-export { type IconName, TextIcon, toIconName } from '@/kit/icon';
+export { type IconName, toIconName } from '@/kit/icon';
 export { ImageViewer } from '@/kit/imageViewer/ImageViewer';
 export { keepFocus, movesFocusInto } from '@/kit/input/keepFocus';
 export { Pager } from '@/kit/pager/Pager';

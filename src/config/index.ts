@@ -8,7 +8,7 @@ import { buildSettings } from './settings';
 export * from './constants';
 export { useFeatures } from './features';
 export { STORAGE_KEYS, type TenantConfig, withServerRecord } from './load';
-export { isRecord, type TenantEmbed, type TenantLink, type TenantRecord } from './record';
+export { isRecord, type TenantEmbed, type TenantRecord } from './record';
 
 /** Holds the configuration and its overrides; a change takes effect at the next start. */
 export const storage = openStore();

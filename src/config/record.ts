@@ -58,7 +58,6 @@ const tenantRecord = v.object({
 });
 
 export type TenantEmbed = v.InferOutput<typeof embed>;
-export type TenantLink = v.InferOutput<typeof link>;
 export type TenantRecord = v.InferOutput<typeof tenantRecord>;
 
 type Fields = Record<string, unknown>;

@@ -10,9 +10,9 @@ import { pluralsToLibraryForm } from './plurals';
 import type { Translate } from './types';
 
 export { Trans, useTranslation } from './react';
-export type { Namespace, TextKey, Translate } from './types';
+export type { TextKey, Translate } from './types';
 
-export const defaultNS = 'common';
+const defaultNS = 'common';
 export const resources = { nl };
 export const i18n = i18next;
 

@@ -20,7 +20,7 @@ export function addDefaultHeaders(headers: Headers, body?: unknown) {
 }
 
 /** `fetch` with the backend's default headers. It has no timeout of its own: call it inside `withTimeout`. */
-export const customFetch = (url: string, options?: RequestInit) =>
+const customFetch = (url: string, options?: RequestInit) =>
   fetch(url, { ...options, headers: addDefaultHeaders(new Headers(options?.headers), options?.body) });
 
 /** Sends a request and reads its JSON body, within the usual timeout. */
@@ -55,7 +55,7 @@ type Request<Schema> = {
 const unauthorised = v.object({ statusCode: v.literal(401) });
 
 /** One of the session's own calls, which bypass the request cache. */
-export async function sendRequest<Schema extends v.GenericSchema>({
+async function sendRequest<Schema extends v.GenericSchema>({
   url = '',
   method,
   body,

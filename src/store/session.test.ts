@@ -5,7 +5,7 @@ import { restoreState } from './restoreState';
 import { getMe, refresh } from './session';
 import { Promises } from './signIn';
 import { login, logout } from './slices/user';
-import { setupStore, store as appStore } from './store';
+import { saveState, setupStore, store as appStore } from './store';
 import { fetchWebviewToken } from './webTokens';
 
 const hour = 60 * 60 * 1000;
@@ -62,8 +62,11 @@ beforeEach(() => {
   }) as typeof fetch;
 });
 
-// The store notifies its subscribers a frame later.
-afterAll(() => new Promise((resolve) => setTimeout(resolve, 50)));
+afterAll(async () => {
+  // The store notifies its subscribers a frame later, which starts the timer of the next write.
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  saveState();
+});
 
 const tokenOf = (store: ReturnType<typeof signedIn>): AccessToken['accessToken'] | undefined =>
   store.getState().user.auth?.accessToken;

@@ -8,8 +8,8 @@ import { colorsRaw } from './palette';
 
 export { isLight, mix, rgba } from './colorFunctions';
 export type { Fonts } from './fonts';
-export type { Color, Colors } from './makeColors';
-export { colorsRaw, type RawColor } from './palette';
+export type { Colors } from './makeColors';
+export { colorsRaw } from './palette';
 export * from './sizes';
 
 /** The semantic colours, derived from the tenant's two brand colours. */

@@ -129,4 +129,3 @@ export function makeColors(brand: Brand) {
 }
 
 export type Colors = ReturnType<typeof makeColors>;
-export type Color = keyof Colors;

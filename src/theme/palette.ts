@@ -57,5 +57,3 @@ export const colorsRaw = {
   'ks-linkedin-color': '#0a6c9b',
   'ks-googleplus-color': '#dc5442',
 };
-
-export type RawColor = keyof typeof colorsRaw;

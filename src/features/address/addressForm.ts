@@ -20,7 +20,7 @@ export function applyChoice(address: UserAddress, choice: Partial<UserAddress>):
 export const isComplete = ({ postalCode, street, number }: UserAddress) => !!(postalCode && street && number);
 
 /** "NOORD-OOST" becomes "Noord-Oost". */
-export const formatCityName = (name: string) =>
+const formatCityName = (name: string) =>
   name
     .split('-')
     .map((part) => part.charAt(0) + part.slice(1).toLocaleLowerCase())

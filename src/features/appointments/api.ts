@@ -58,7 +58,7 @@ type AtLocation = ForProducts & { locationId?: AppointmentLocation['locationID']
 const shortLived = { keepUnusedDataFor: 1 };
 
 // `store/persistence.ts` lists these endpoints by name, to keep their responses out of storage.
-export const appointmentsApi = apiSlice.injectEndpoints({
+const appointmentsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getProducts: build.query<AppointmentProduct[], void>({
       query: () => '/appointment/products',

@@ -29,7 +29,7 @@ export type AttestsFilterState = { selectedThemes: string[]; selectedTypes: stri
 const matches = (text: string, query = '') => text.toLowerCase().includes(query.trim().toLowerCase());
 
 /** Whole calendar months and years, in the phone's time zone. */
-export function filterToInterval(period: Exclude<ExpirationPeriod, 'all'>, now: Date) {
+function filterToInterval(period: Exclude<ExpirationPeriod, 'all'>, now: Date) {
   if (period === 'this-month') return { start: startOfMonth(now), end: endOfMonth(now) };
   const year = period === 'next-year' ? addYears(now, 1) : now;
   return { start: startOfYear(year), end: endOfYear(year) };

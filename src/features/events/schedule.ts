@@ -16,7 +16,7 @@ const dayNames = (days: string[], pattern: string) =>
     .map((index) => formatDateFull(new Date(2024, 0, 1 + index), pattern));
 
 /** "ma, di, za" */
-export function openingHoursAsString(openingHours: OpeningHours = []) {
+function openingHoursAsString(openingHours: OpeningHours = []) {
   const days = openingHours.flatMap(({ dayOfWeek }) => dayNames(dayOfWeek, DateFormats.DAY_OF_WEEK_SHORT));
   return [...new Set(days)].join(', ');
 }

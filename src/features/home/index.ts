@@ -1,1 +1,2 @@
 export { Overview } from './screens/Overview';
+export { SlimMapOverview } from './screens/SlimMapOverview';

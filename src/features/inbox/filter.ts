@@ -13,7 +13,7 @@ import { NotificationType } from '@/shared/enums';
 import type { EboxItem, InboxNotification } from './records';
 
 export const timeRanges = ['ALL', 'THIS_WEEK', 'THIS_MONTH', 'THIS_YEAR', 'LAST_YEAR', 'CUSTOM'] as const;
-export type TimeRange = (typeof timeRanges)[number];
+type TimeRange = (typeof timeRanges)[number];
 export type LabelType = 'PAYMENT' | 'REGISTERED_MAIL';
 
 export type FilterState = {

@@ -33,7 +33,7 @@ export type JobFilterLists = v.InferOutput<typeof filterLists>;
 /** In seconds. Every search and every combination of filters is a cache entry of its own. */
 const SEARCH_LIFETIME = 60;
 
-export const jobsSlice = apiSlice.injectEndpoints({
+const jobsSlice = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getJobs: build.query<PagedResponse<JobVacancy>, JobQuery & { limit: number }>({
       query: (params) => ({ url: '/jobs', params }),

@@ -27,7 +27,7 @@ const pageRequest = ({ tenants = [], categories, start, end, page = 1 }: PageQue
   params: { governmentFilter: tenants.includes(kestria), 'categories[]': categories, start, end, page },
 });
 
-export const newsApi = apiSlice.injectEndpoints({
+const newsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     /** One page, for teasers. With its own cache entry, a teaser's refetch never shortens the list. */
     getNews: build.query<PagedResponse<NewsItem>, PageQuery>({

@@ -13,7 +13,7 @@ import type { NewsQuery } from './api';
 export const DATE_OPTIONS = ['week', 'month', 'year', 'previousYear', 'period', 'all'] as const;
 
 /** The tenant id that an option key stands for. */
-export const TenantMap: Record<string, string> = { government: kestria };
+const TenantMap: Record<string, string> = { government: kestria };
 
 /** `start` and `end` are yyyy-MM-dd texts, and count only for "period". */
 export type NewsDateSelection = { key: (typeof DATE_OPTIONS)[number]; start?: string; end?: string };

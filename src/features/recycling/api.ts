@@ -18,7 +18,7 @@ export type RecyclingCollection = {
   remark?: string;
 };
 
-export type CollectionsRequest = Record<
+type CollectionsRequest = Record<
   'municipalityId' | 'streetId' | 'postalCode' | 'houseNumber' | 'fromDate' | 'untilDate',
   string
 >;
@@ -46,7 +46,7 @@ const collection = v.object({
   remark: text,
 });
 
-export const recyclingApi = apiSlice.injectEndpoints({
+const recyclingApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getCollections: build.query<RecyclingCollection[], CollectionsRequest>({
       query: ({ municipalityId, streetId, postalCode, houseNumber, fromDate, untilDate }) => ({

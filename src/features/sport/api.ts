@@ -47,7 +47,7 @@ const locationsRequest = (
   params: { sportBranchId, page, postalCode, infrastructureTypeId, name },
 });
 
-export const sportApi = apiSlice.injectEndpoints({
+const sportApi = apiSlice.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getSportBranches: build.query<SportBranch[], Area>({

@@ -1,7 +1,7 @@
 import type { IconName } from '@/components';
 
 /** By the exact name of the branch. */
-export const sportBranchIcons: Record<string, IconName> = {
+const sportBranchIcons: Record<string, IconName> = {
   Aikido: 'sport-martial-art',
   Atletiek: 'sport-sneakers',
   Badminton: 'sport-badminton-shuttlecock',

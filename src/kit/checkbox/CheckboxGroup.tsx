@@ -5,7 +5,7 @@ import { tID } from '@/shared/testId';
 
 import { Checkbox, type CheckboxProps } from './Checkbox';
 
-export type CheckboxEntry = Omit<CheckboxProps, 'checkboxStyles' | 'checkStyle' | 'testID'>;
+type CheckboxEntry = Omit<CheckboxProps, 'checkboxStyles' | 'checkStyle' | 'testID'>;
 
 type Props = {
   checkboxes: CheckboxEntry[];

@@ -11,7 +11,7 @@ import { Layout } from '@/kit/layout/Layout';
 import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
-export type FunctionalCarouselTile = {
+type FunctionalCarouselTile = {
   service?: string;
   hidden?: boolean;
   icon?: IconName;
@@ -23,7 +23,7 @@ export type FunctionalCarouselTile = {
   dataRefreshAction?: () => void;
 };
 
-export type FunctionalCarouselShortLink = Pick<
+type FunctionalCarouselShortLink = Pick<
   InfoTileProps,
   'accessibilityLabel' | 'modNaked' | 'badgeProps' | 'numberOfLines' | 'onPress'
 > & { title: string };

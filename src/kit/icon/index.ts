@@ -1,3 +1,3 @@
 export { type IconName, KESTRIA_ICON_CODEPOINTS, kitIconFont, projectIconFont, toIconName } from './glyphs';
-export { KsUiIcon, type KsUiIconProps } from './KsUiIcon';
+export { KsUiIcon } from './KsUiIcon';
 export { TextIcon } from './TextIcon';

@@ -14,8 +14,6 @@ import { ZOOMED_IN, ZoomableImage } from './ZoomableImage';
 
 export type ImageViewerProps = {
   images: { uri: string; accessibilityLabel?: string }[];
-  /** The index of the initial image. */
-  imageIndex?: number;
   visible: boolean;
   onRequestClose: () => void;
 };
@@ -39,9 +37,9 @@ export function ImageViewer(props: ImageViewerProps) {
 }
 
 /** Remounted on each opening, which resets the page and the zoom. */
-function Content({ images, imageIndex = 0, onRequestClose }: ImageViewerProps) {
+function Content({ images, onRequestClose }: ImageViewerProps) {
   const { t } = useTranslation();
-  const [index, setIndex] = useState(imageIndex);
+  const [index, setIndex] = useState(0);
   const [zoom, setZoom] = useState(1);
   const isZoomed = zoom > 1;
   const showImage = (next: number) => {

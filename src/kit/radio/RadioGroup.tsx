@@ -4,7 +4,7 @@ import { choiceId, groupStyles } from '@/kit/base/choiceGroup';
 
 import { Radio, type RadioProps } from './Radio';
 
-export type RadioEntry = Omit<RadioProps, 'testID'>;
+type RadioEntry = Omit<RadioProps, 'testID'>;
 
 type Props = {
   radios: RadioEntry[];

@@ -8,7 +8,7 @@ import type { AppointmentsRouteParams } from '@/routes/params/appointments';
 
 import { noBackButton, type Screens, Stack } from '../Stack';
 
-export const appointmentsScreens: Screens<keyof AppointmentsRouteParams> = {
+const appointmentsScreens: Screens<keyof AppointmentsRouteParams> = {
   'step-one': { getComponent: () => AppointmentsOverview, options: noBackButton },
   'step-two': { getComponent: () => AppointmentStepTwo },
   'step-three': { getComponent: () => AppointmentStepThree },

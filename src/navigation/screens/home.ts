@@ -1,5 +1,4 @@
-import { Overview } from '@/features/home/screens/Overview';
-import { SlimMapOverview } from '@/features/home/screens/SlimMapOverview';
+import { Overview, SlimMapOverview } from '@/features/home';
 import type { HomeRouteParams } from '@/routes/params/home';
 
 import { noBackButton, type Screens } from '../Stack';

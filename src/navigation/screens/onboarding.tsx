@@ -35,7 +35,7 @@ function ServiceVouchersStep() {
   return <ServiceVouchers onComplete={onComplete} />;
 }
 
-export const onboardingScreens: Screens<keyof OnboardingRouteParams> = {
+const onboardingScreens: Screens<keyof OnboardingRouteParams> = {
   'first-use': { getComponent: () => FirstUse },
   unauthorized: { getComponent: () => Unauthorized },
   'onboarding-notifications': { getComponent: () => OnboardingNotifications },

@@ -20,7 +20,7 @@ import type { ReportRouteParams } from '@/routes/params/report';
 
 import { backToOverview, noHeader, type Screens, Stack } from '../Stack';
 
-export const reportScreens: Screens<keyof ReportRouteParams> = {
+const reportScreens: Screens<keyof ReportRouteParams> = {
   'report-main-category': { getComponent: () => MainCategoryView, options: backToOverview },
   'report-sub-category': { getComponent: () => SubCategoryView },
   'report-detail': { getComponent: () => ReportDetail },

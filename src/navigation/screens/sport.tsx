@@ -11,7 +11,7 @@ import type { SportRouteParams } from '@/routes/params/sport';
 
 import { backToOverview, type Screens, Stack } from '../Stack';
 
-export const sportScreens: Screens<keyof SportRouteParams> = {
+const sportScreens: Screens<keyof SportRouteParams> = {
   'sport-overview': { getComponent: () => SportOverview },
   'sports-overview': { getComponent: () => SportsOverview },
   'sport-branch-view': { getComponent: () => SportBranchView },

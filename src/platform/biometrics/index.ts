@@ -11,8 +11,6 @@ import {
 import { device } from '../device';
 import type { Biometrics, Biometry } from './types';
 
-export type { Biometry } from './types';
-
 const hasScreenLock = async () => (await getEnrolledLevelAsync()) !== SecurityLevel.NONE;
 
 async function checkIos(): Promise<Biometry> {

@@ -1,8 +1,6 @@
 import { add, answers, ask, system, unlockPrompts } from '../simulated';
 import type { Biometrics } from './types';
 
-export type { Biometry } from './types';
-
 export const checkBiometry: Biometrics['checkBiometry'] = async () =>
   answers.biometry ?? (system.get() === 'ios' ? 'FaceID' : 'Biometrics');
 

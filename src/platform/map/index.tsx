@@ -4,7 +4,7 @@ import NativeMap, { Marker } from 'react-native-maps';
 
 import type { MapHandle, MapPanelProps, MapPoint } from './types';
 
-export type { MapHandle, MapPoint, MapRegion } from './types';
+export type { MapHandle, MapPoint } from './types';
 
 type PointEvent = { nativeEvent: { coordinate: MapPoint; action?: string } };
 

@@ -7,7 +7,7 @@ import { type Pixel, project, type Size } from './projection';
 import { GROUND, Streets } from './Streets.web';
 import type { MapPanelProps, MapRegion } from './types';
 
-export type { MapHandle, MapPoint, MapRegion } from './types';
+export type { MapHandle, MapPoint } from './types';
 
 const sampleTown = { latitude: 50.85, longitude: 4.35, latitudeDelta: 0.008, longitudeDelta: 0.012 };
 /** Pixels that a pointer may move during a tap. */

@@ -1,4 +1,4 @@
-export type NotificationPriority = 'low' | 'default' | 'high' | 'max';
+type NotificationPriority = 'low' | 'default' | 'high' | 'max';
 export type NotificationContent = {
   title?: string;
   subtitle?: string;
@@ -9,7 +9,7 @@ export type NotificationContent = {
 };
 export type ScheduledNotification = { id: string; content: NotificationContent; date: Date };
 export type Permission = 'granted' | 'denied' | 'undetermined';
-export type PermissionState = { status: Permission; granted: boolean; canAskAgain: boolean };
+type PermissionState = { status: Permission; granted: boolean; canAskAgain: boolean };
 
 /** Local notifications. */
 export interface Notifications {

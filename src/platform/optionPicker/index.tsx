@@ -3,7 +3,7 @@ import { ActionSheetIOS, Platform, Pressable, StyleSheet, View } from 'react-nat
 
 import type { OptionPickerProps } from './types';
 
-export type { Option, OptionPickerProps } from './types';
+export type { Option } from './types';
 
 export const OptionPicker = Platform.OS === 'ios' ? SheetPicker : DialogPicker;
 

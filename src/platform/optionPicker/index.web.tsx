@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { OptionPickerProps } from './types';
 
-export type { Option, OptionPickerProps } from './types';
+export type { Option } from './types';
 
 export function OptionPicker<Value>({ options, selected, label, ...props }: OptionPickerProps<Value>) {
   const selectedIndex = options.findIndex(({ value }) => value === selected);

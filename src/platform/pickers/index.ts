@@ -10,7 +10,7 @@ import { uniqueName } from '../files/paths';
 import { planPicture } from './planPicture';
 import type { Crop, PickedPicture, Pickers } from './types';
 
-export type { Crop, PickedFile, PickedPicture, PictureOptions } from './types';
+export type { PickedPicture } from './types';
 
 export const pickFile: Pickers['pickFile'] = async (type) =>
   (await getDocumentAsync({ type })).assets?.[0] ?? null;

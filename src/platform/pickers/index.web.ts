@@ -4,7 +4,7 @@ import { ask, disk, requestPermission, samples } from '../simulated';
 import { planPicture } from './planPicture';
 import type { Pickers, PictureOptions } from './types';
 
-export type { Crop, PickedFile, PickedPicture, PictureOptions } from './types';
+export type { PickedPicture } from './types';
 
 /** Opens the browser's own file chooser. */
 const browse = (mediaTypes: string[], multiple = false) =>

@@ -1,4 +1,4 @@
-export type Choice<Answer> = {
+type Choice<Answer> = {
   label: string;
   answer: Answer;
   style?: 'default' | 'cancel' | 'destructive';

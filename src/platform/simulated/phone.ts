@@ -108,7 +108,7 @@ const phone = {
   setBundleId: (id: string) => world.bundleId.set(id),
 };
 
-export type SimulatedPhone = typeof phone;
+type SimulatedPhone = typeof phone;
 
 declare global {
   interface Window {

@@ -1,6 +1,6 @@
-export type AdmissionsOverviewParams = { lumexThemeCode?: string; lumexThemeName?: string };
+type AdmissionsOverviewParams = { lumexThemeCode?: string; lumexThemeName?: string };
 
-export type AttestsOverviewParams = AdmissionsOverviewParams & { productId?: string; requestId?: string };
+type AttestsOverviewParams = AdmissionsOverviewParams & { productId?: string; requestId?: string };
 
 export type CertificatesRouteParams = {
   'attest-overview': AttestsOverviewParams;

@@ -1,7 +1,7 @@
 import type { TabName } from '../navigators';
 import type { InboxTabs } from '../routes';
 
-export type InboxParams = {
+type InboxParams = {
   activeTab?: InboxTabs;
   /** A new value makes an open inbox apply its params again. */
   requestId?: string;
@@ -10,7 +10,7 @@ export type InboxParams = {
   qelmId?: string;
 };
 
-export type EBoxDetailParams = { id?: string; timestamp?: string; backTo?: { tab: TabName } };
+type EBoxDetailParams = { id?: string; timestamp?: string; backTo?: { tab: TabName } };
 
 export type InboxRouteParams = {
   'inbox-overview': InboxParams;

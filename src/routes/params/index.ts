@@ -23,7 +23,7 @@ import type { WalletRouteParams } from './wallet';
 import type { WebviewRouteParams } from './webview';
 
 /** The params of each screen, from one file per feature. `undefined` means none but `backLabel`. */
-export type RouteParams = AddressRouteParams &
+type RouteParams = AddressRouteParams &
   AppointmentsRouteParams &
   CertificatesRouteParams &
   ChatRouteParams &

@@ -1,4 +1,4 @@
-export type NewRequestParams = {
+type NewRequestParams = {
   themeCode?: string;
   themeName?: string;
   productId?: string;

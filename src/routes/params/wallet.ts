@@ -2,7 +2,7 @@ import type { CardType, WalletCard } from '@/shared/records/wallet';
 import type { WalletKind } from '@/shared/wallet';
 
 /** `routePath` "wallet" marks a card that is already stored. */
-export type WalletCardParams = Partial<WalletCard> & { routePath?: 'wallet' };
+type WalletCardParams = Partial<WalletCard> & { routePath?: 'wallet' };
 
 export type WalletMediaParams = {
   path: string;

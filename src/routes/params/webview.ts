@@ -20,7 +20,7 @@ export type PdfParams = {
 
 export type WebviewServiceRequestParams = { serviceRequest: ServiceRequest; embedState?: object };
 
-export type WebviewEmbedSdkParams = {
+type WebviewEmbedSdkParams = {
   /** May contain "{token}", the placeholder of the single-sign-on token for `ssoName`. */
   url: string;
   ssoName?: string;

@@ -7,7 +7,7 @@ export type AppointmentProduct = {
 };
 
 /** Up to three opening periods, as date-times. */
-export type OpeningHours = Partial<Record<`${'from' | 'till'}Time${1 | 2 | 3}`, string>>;
+type OpeningHours = Partial<Record<`${'from' | 'till'}Time${1 | 2 | 3}`, string>>;
 
 export type AppointmentLocation = {
   locationID: string | number;

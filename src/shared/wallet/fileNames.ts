@@ -1,4 +1,4 @@
-export const FILENAME_REGEX = /[^A-Za-zÀ-ÖØ-öø-ÿ\s]|(jpg$)|(jpeg$)|(png$)/g;
+const FILENAME_REGEX = /[^A-Za-zÀ-ÖØ-öø-ÿ\s]|(jpg$)|(jpeg$)|(png$)/g;
 
 /** Keeps letters and white space only, and drops a final image extension. The result can be empty. */
 export const getSafeFileName = (text: string) => text.replace(FILENAME_REGEX, '').trim();

@@ -4,7 +4,7 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { DOCUMENT_DIR, type FileEntry, fileExists, listFolder, toPath } from '@/platform/files';
 
 export const DIGITAL_WALLET = 'digital-wallet';
-export const SUPPORTED_FILE_EXTENSIONS = { images: ['jpeg', 'jpg', 'png'], pdf: ['pdf'] };
+const SUPPORTED_FILE_EXTENSIONS = { images: ['jpeg', 'jpg', 'png'], pdf: ['pdf'] };
 
 const { images, pdf } = SUPPORTED_FILE_EXTENSIONS;
 const extensions = { [DIGITAL_WALLET]: images, documents: [...images, ...pdf], certificates: pdf };
@@ -12,10 +12,10 @@ const extensions = { [DIGITAL_WALLET]: images, documents: [...images, ...pdf], c
 /** The name of a wallet folder. It travels between screens as the route param `walletDir`. */
 export type WalletKind = keyof typeof extensions;
 
-export const isWalletKind = (value: unknown): value is WalletKind =>
+const isWalletKind = (value: unknown): value is WalletKind =>
   typeof value === 'string' && Object.keys(extensions).includes(value);
 
-export const getFileExtensions = (kind?: string) => (isWalletKind(kind) ? extensions[kind] : []);
+const getFileExtensions = (kind?: string) => (isWalletKind(kind) ? extensions[kind] : []);
 
 const walletRoot = `${DOCUMENT_DIR}/wallet/`;
 

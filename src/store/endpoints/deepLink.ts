@@ -12,7 +12,7 @@ const deepLinkInfo = v.looseObject({
 
 export type DeepLinkInfo = v.InferOutput<typeof deepLinkInfo>;
 
-export const deepLinkApi = apiSlice.injectEndpoints({
+const deepLinkApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     /** Resolves the code in a short link of the web application to its target. */
     deeplinkInfo: build.query<DeepLinkInfo | null, string>({

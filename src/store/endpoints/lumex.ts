@@ -22,7 +22,7 @@ export type LumexTheme = v.InferOutput<typeof lumexTheme>;
 
 export type ThemeCodes = Partial<Record<Themes, string>>;
 
-export const lumexApi = apiSlice.injectEndpoints({
+const lumexApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     lumexThemes: build.query<LumexTheme[], void>({
       query: () => '/lumex/themes',
@@ -33,7 +33,7 @@ export const lumexApi = apiSlice.injectEndpoints({
 
 export const { useLumexThemesQuery, useLazyLumexThemesQuery } = lumexApi;
 
-export function themeCodes(themes: LumexTheme[] = []): ThemeCodes {
+function themeCodes(themes: LumexTheme[] = []): ThemeCodes {
   const codes: ThemeCodes = {};
   for (const theme of Object.values(Themes)) {
     const entry = themes.find((candidate) => candidate.theme === theme);

@@ -10,7 +10,7 @@ type DeviceRegistration = {
 };
 
 /** The backend identifies the citizen by the access token. */
-export const pushNotificationsApi = apiSlice.injectEndpoints({
+const pushNotificationsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     registerDevice: build.mutation<unknown, DeviceRegistration>({
       query: (body) => ({ url: 'push-notifications/device', method: 'POST', body }),

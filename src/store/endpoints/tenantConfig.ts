@@ -12,7 +12,7 @@ const tenantAppInfo = v.looseObject({ tenantName: text, name: text, icon: text, 
 
 export type { TenantAppInfo };
 
-export const tenantConfigApi = apiSlice.injectEndpoints({
+const tenantConfigApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     tenantApp: build.query<TenantAppInfo | null, { postalCode: string; fallback?: string }>({
       query: ({ postalCode, fallback }) => ({

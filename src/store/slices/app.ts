@@ -39,7 +39,7 @@ export const mustUpdate = (installed: string, range = config.forceUpgrade) =>
   !!range && semver(installed, range);
 
 /** Test and demo builds are looked up under their production bundle id. */
-export const storeBundleId = (bundleId: string) =>
+const storeBundleId = (bundleId: string) =>
   bundleId.replace('.beta', '').replace('.tni', '').replace('.demo', '.kestria');
 
 export const appSlice = createAsyncSlice({

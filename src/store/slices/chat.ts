@@ -2,7 +2,7 @@ import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { ChatMessage } from '@/shared/records/chat';
 
-export const CHAT_7368_PREFIX = 'chat_7368';
+const CHAT_7368_PREFIX = 'chat_7368';
 
 export const ConnectionStatus = {
   DISCONNECTED: 'DISCONNECTED',

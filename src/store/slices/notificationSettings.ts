@@ -7,7 +7,7 @@ type Reminder = {
   time: string;
 };
 
-export type NotificationSettings = {
+type NotificationSettings = {
   recycling: Choice & { dayBefore: Reminder; dayOf: Reminder };
   ebox: Choice;
   /** Keyed by an embed's single-sign-on name, or else its URL. */

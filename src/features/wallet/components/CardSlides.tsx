@@ -6,7 +6,7 @@ import { LANDSCAPE_WIDTH } from '@/config';
 import { tID } from '@/shared/testId';
 import { colors, rem, spacing } from '@/theme';
 
-export type Slide = { label: string; content: ReactNode };
+type Slide = { label: string; content: ReactNode };
 
 type Props = {
   slides: Slide[];
