@@ -1,5 +1,5 @@
 import type { LocationEntry } from '@/store/endpoints/address';
-import type { TokenAnswer } from '@/store/person';
+import type { TokenResponse } from '@/store/person';
 
 import { answer } from './answer';
 import { citizens } from './world/citizens';
@@ -38,7 +38,7 @@ test('a tenant record is byte-identical over time, because a change restarts the
 test('a sign-in returns tokens, and a refresh token works only once', async () => {
   const { text } = await send('GET', '/web/sign-in/return?citizen=jonas&state=a-state&result=signed-in');
   const code = /code=([^&]+)/.exec(text)![1];
-  const { tokenSet, token } = await sendJson<TokenAnswer>(
+  const { tokenSet, token } = await sendJson<TokenResponse>(
     'GET',
     `/authorization/callback?code=${code}&state=a-state`,
   );

@@ -3,7 +3,7 @@ import { connect } from 'node:net';
 import type { Duplex } from 'node:stream';
 
 /** Proxies a request to the development bundler. */
-export function passOn(bundler: URL, incoming: IncomingMessage, response: ServerResponse) {
+export function proxyRequest(bundler: URL, incoming: IncomingMessage, response: ServerResponse) {
   const { method, headers, url: path } = incoming;
   const outgoing = send(bundler, { method, headers, path }, (answer) => {
     response.writeHead(answer.statusCode!, answer.headers);
@@ -17,7 +17,7 @@ export function passOn(bundler: URL, incoming: IncomingMessage, response: Server
 }
 
 /** Proxies the bundler's hot-reload WebSocket. */
-export function passOnSocket(bundler: URL, incoming: IncomingMessage, client: Duplex, firstBytes: Buffer) {
+export function proxySocket(bundler: URL, incoming: IncomingMessage, client: Duplex, firstBytes: Buffer) {
   const server = connect(Number(bundler.port), bundler.hostname, () => {
     const { method, url, rawHeaders } = incoming;
     const lines = rawHeaders.flatMap((text, at) => (at % 2 ? [] : `${text}: ${rawHeaders[at + 1]}`));

@@ -5,7 +5,7 @@ import { Server as SocketServer } from 'socket.io';
 
 import { answer } from './answer.ts';
 import { serveFolder } from './appFiles.ts';
-import { passOn, passOnSocket } from './bundler.ts';
+import { proxyRequest, proxySocket } from './bundler.ts';
 import { readBody } from './requestBody.ts';
 import { noteRequest } from './requestLog.ts';
 import { setUpSockets } from './sockets.ts';
@@ -19,7 +19,7 @@ type Options = {
   bundler?: URL;
 };
 
-async function answerBackendCall(incoming: IncomingMessage) {
+async function handleBackendRequest(incoming: IncomingMessage) {
   const { method = 'GET', headers } = incoming;
   const origin = `http://${headers.host}`;
   const { pathname, search, searchParams: query } = new URL(incoming.url!, origin);
@@ -38,9 +38,9 @@ export async function startBackend({ port, host = '127.0.0.1', bundler }: Option
   async function serve(incoming: IncomingMessage, response: ServerResponse) {
     const [path = '/'] = incoming.url!.split('?');
     const isBackendCall = /^\/(bfa|web|flags|local)(\/|$)/.test(path);
-    if (bundler && !isBackendCall) return passOn(bundler, incoming, response);
+    if (bundler && !isBackendCall) return proxyRequest(bundler, incoming, response);
     const { status, headers, body } = isBackendCall
-      ? await answerBackendCall(incoming)
+      ? await handleBackendRequest(incoming)
       : await serveApp(decodeURIComponent(path), /gzip/.test(String(incoming.headers['accept-encoding'])));
     response.writeHead(status, headers).end(body);
   }
@@ -52,7 +52,7 @@ export async function startBackend({ port, host = '127.0.0.1', bundler }: Option
   const io = new SocketServer(server, { serveClient: false, destroyUpgrade: !bundler });
   setUpSockets(io);
   server.on('upgrade', (incoming, ...rest) => {
-    if (bundler && !incoming.url!.startsWith('/socket.io/')) passOnSocket(bundler, incoming, ...rest);
+    if (bundler && !incoming.url!.startsWith('/socket.io/')) proxySocket(bundler, incoming, ...rest);
   });
 
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));

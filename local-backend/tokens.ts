@@ -38,7 +38,7 @@ export function read(use: Use, token: unknown) {
   if (given.length !== wanted.length || !timingSafeEqual(given, wanted))
     throw new Refusal(401, 'Unknown token');
   const claims = JSON.parse(Buffer.from(payload!, 'base64url').toString()) as Claims;
-  if (claims.use !== use) throw new Refusal(401, `This is no ${use} token`);
+  if (claims.use !== use) throw new Refusal(401, `Expected a token for ${use}`);
   if (claims.exp <= inSeconds(0)) throw new Refusal(401, 'The token has expired');
   return claims;
 }

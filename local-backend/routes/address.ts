@@ -16,7 +16,7 @@ import {
 } from '../world/addresses.ts';
 import { tenants } from '../world/tenants.ts';
 
-const mostResults = 20;
+const maxResults = 20;
 /** Metres from the nearest house beyond which a point has no address. */
 const reach = 2000;
 
@@ -83,7 +83,7 @@ function findLocations(text: string | null, postalCodes: string | null): Locatio
     const id = [address.street.id, address.postalCode, ...(number ? [address.number] : [])].join('-');
     groups.set(id, [...(groups.get(id) ?? []), address]);
   }
-  return [...groups].slice(0, mostResults).map(([id, group]) => {
+  return [...groups].slice(0, maxResults).map(([id, group]) => {
     const middle = group[Math.floor(group.length / 2)]!;
     return { ...describe(middle), id, number: number && middle.number, coordinates: middle.point };
   });
@@ -110,7 +110,7 @@ export const address = routes({
       .filter((name) => matches(name, query.get('search')))
       .sort(),
 
-  'GET /address/addresses': ({ query }): AddressEntry[] => findAddresses(query).slice(0, mostResults),
+  'GET /address/addresses': ({ query }): AddressEntry[] => findAddresses(query).slice(0, maxResults),
 
   'GET /address': ({ query }): AddressEntry =>
     orNotFound(findAddresses(query).find(({ number }) => number === query.get('number'))),
@@ -120,7 +120,7 @@ export const address = routes({
   'GET /address/municipalities': ({ query }) =>
     municipalities
       .filter(({ name }) => matches(name, query.get('search')))
-      .slice(0, Number(query.get('limit')) || mostResults),
+      .slice(0, Number(query.get('limit')) || maxResults),
 
   'GET /address/geocode': ({ query }) => orNotFound(findLocations(query.get('address'), null)[0]).coordinates,
 

@@ -7,7 +7,7 @@ import { collectionsOn, toDayNumber } from '../world/collections.ts';
 /** Demostad is the demo tenant; Heidebroek can be chosen in the regional edition. */
 const withoutWasteData = ['Demostad', 'Heidebroek'];
 const withoutCollections = ['Wilgenhove'];
-const mostDays = 400;
+const maxDays = 400;
 
 export const recycling = routes({
   'GET /recycling/collections': ({ query }): RecyclingCollection[] => {
@@ -22,7 +22,7 @@ export const recycling = routes({
 
     const from = toDayNumber(query.get('fromDate') ?? '');
     const length = toDayNumber(query.get('untilDate') ?? '') - from + 1;
-    if (!Number.isInteger(from) || !(length > 0 && length <= mostDays))
+    if (!Number.isInteger(from) || !(length > 0 && length <= maxDays))
       throw new Refusal(400, 'Invalid period');
     if (withoutCollections.includes(street.municipality.name)) return [];
     return Array.from({ length }, (_, days) => collectionsOn(street, from + days)).flat();

@@ -5,14 +5,14 @@ import { Refusal, Reply, routes } from '../routing.ts';
 import { pdfReply } from '../samples/pdf.ts';
 import { pictureNames, pictureSvg } from '../samples/pictures.ts';
 
-const mostPages = 200;
+const maxPages = 200;
 
 const image = (content: string | Buffer, type: string) =>
   new Reply(content, { 'content-type': type, 'cache-control': 'max-age=86400' });
 
 export const samples = routes({
   'GET /web/documents/{title}.pdf': ({ params, query }) =>
-    pdfReply(params.title, { pages: Math.min(Number(query.get('pages')) || 3, mostPages) }),
+    pdfReply(params.title, { pages: Math.min(Number(query.get('pages')) || 3, maxPages) }),
 
   'GET /web/pictures/{file}': async ({ params }) => {
     const scene = pictureNames.find((name) => params.file === `${name}.svg`);

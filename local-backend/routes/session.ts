@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import type { Person, TokenAnswer } from '@/store/person';
+import type { Person, TokenResponse } from '@/store/person';
 
 import { appLink, returnToApp } from '../pages/returnToApp.ts';
 import { signInPage } from '../pages/signIn.ts';
@@ -13,7 +13,7 @@ import { isEboxLinked } from '../world/eboxLinks.ts';
 /** Seconds after a sign-in. */
 export const refreshLifetime = (7 * 60 + 45) * 60;
 
-export function newTokens(citizen: CitizenName): TokenAnswer {
+export function newTokens(citizen: CitizenName): TokenResponse {
   const { tokenLifetime } = settings;
   const expiresAt = inSeconds(tokenLifetime);
   const accessToken = issue('access', citizen, tokenLifetime, {
@@ -36,13 +36,13 @@ export const session = routes({
     };
   },
 
-  'GET /authorization/callback': ({ query }): TokenAnswer => {
+  'GET /authorization/callback': ({ query }): TokenResponse => {
     const { sub, state } = spend('code', query.get('code'));
     if (state !== query.get('state')) throw new Refusal(401, 'The code belongs to another sign-in');
     return newTokens(sub);
   },
 
-  'POST /authorization/refresh': ({ body }): TokenAnswer =>
+  'POST /authorization/refresh': ({ body }): TokenResponse =>
     newTokens(spend('refresh', body.refreshToken).sub),
 
   'POST /authorization/sso-token': (call) => {

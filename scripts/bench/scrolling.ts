@@ -25,7 +25,7 @@ async function scrollThrough(row: Element, { speed, lastRow }: { speed: number; 
   const nextFrame = () => new Promise<number>(requestAnimationFrame);
 
   const firstNodes = nodesNow();
-  let mostNodes = firstNodes;
+  let maxNodes = firstNodes;
   let frames = 0;
   let seconds = 0;
   const startedAt = await nextFrame();
@@ -35,9 +35,9 @@ async function scrollThrough(row: Element, { speed, lastRow }: { speed: number; 
       throw new Error('The list never showed its last row');
     list.scrollTop = seconds * speed;
     seconds = ((await nextFrame()) - startedAt) / 1000;
-    if (++frames % 30 === 0) mostNodes = Math.max(mostNodes, nodesNow());
+    if (++frames % 30 === 0) maxNodes = Math.max(maxNodes, nodesNow());
   }
-  return { frameRate: frames / seconds, firstNodes, mostNodes };
+  return { frameRate: frames / seconds, firstNodes, maxNodes };
 }
 
 async function measureList(page: Page, { name, route, firstRow }: (typeof lists)[number]) {
@@ -46,7 +46,7 @@ async function measureList(page: Page, { name, route, firstRow }: (typeof lists)
   // Home stays in the DOM below the list, with some of the same texts.
   const row = page.getByText(firstRow).filter({ visible: true }).last();
   await slowDown(page);
-  const { frameRate, firstNodes, mostNodes } = await row.evaluate(scrollThrough, {
+  const { frameRate, firstNodes, maxNodes } = await row.evaluate(scrollThrough, {
     speed: pixelsPerSecond,
     // The local backend numbers the rows that it adds to its samples.
     lastRow: `(${rows})`,
@@ -61,8 +61,8 @@ async function measureList(page: Page, { name, route, firstRow }: (typeof lists)
     {
       what: 'DOM nodes of that list',
       budget: `${maxGrowth} x those at its top`,
-      measured: `${mostNodes} at most, ${firstNodes} at its top`,
-      isMet: mostNodes <= maxGrowth * firstNodes,
+      measured: `${maxNodes} at most, ${firstNodes} at its top`,
+      isMet: maxNodes <= maxGrowth * firstNodes,
     },
   ];
 }

@@ -28,7 +28,7 @@ const featureImports = {
 };
 
 /** Why one file may not import another, if so. Both are given as path segments below `src`. */
-function objection([layer, feature], [targetLayer, targetFeature, ...inside]) {
+function violation([layer, feature], [targetLayer, targetFeature, ...inside]) {
   if (layer !== targetLayer && !(level[targetLayer] < level[layer]))
     return `${layer} may not import ${targetLayer}`;
   // Navigation may also import a screen's own file.
@@ -56,7 +56,7 @@ module.exports = {
         ? specifier.slice(2).split('/')
         : segments(path.resolve(path.dirname(context.filename), specifier));
       if (target[0] === 'testing' && /\.test\.tsx?$/.test(context.filename)) return;
-      const reason = objection(importer, target);
+      const reason = violation(importer, target);
       if (reason) context.report({ node, message: `${reason}: see docs/architecture.md` });
     };
     return {

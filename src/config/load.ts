@@ -24,7 +24,7 @@ function readJson<Value>(store: KeyValueStore, key: string, isValid: (value: unk
     // Reported below, like a value of the wrong type.
   }
   store.delete(key);
-  AppLogger.error('Dropped the damaged configuration text', key);
+  AppLogger.error('Dropped the invalid stored configuration', key);
   return undefined;
 }
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import { useLinking } from '@/components/hooks';
-import { inTime } from '@/routes/inTime';
 import { NavigationLogger } from '@/routes/logger';
 import { navigationRef } from '@/routes/openRoute';
-import { type Destination, type LinkHelp, pathOf, resolveDeepLink } from '@/routes/resolveLink';
+import { type Destination, type LinkDependencies, pathOf, resolveDeepLink } from '@/routes/resolveLink';
+import { withLinkTimeout } from '@/routes/withLinkTimeout';
 import { useGaldrum, useLazyDeeplinkInfoQuery } from '@/store';
 
 async function follow(url: string) {
-  const response = await inTime(fetch(url));
+  const response = await withLinkTimeout(fetch(url));
   if (!response) throw new Error('The request timed out');
   return response.url;
 }
@@ -20,9 +20,9 @@ export function useLinkResolver() {
   const galdrum = useGaldrum();
   const [pending, setPending] = useState(0);
 
-  const help: LinkHelp = {
+  const dependencies: LinkDependencies = {
     follow,
-    lookUpCode: async (code) => (await inTime(loadInfo(code)))?.data?.data,
+    lookUpCode: async (code) => (await withLinkTimeout(loadInfo(code)))?.data?.data,
     getInternalPath: getInternalURL,
     activateEvent(isNocturne) {
       galdrum.activateGaldrumAddon();
@@ -34,7 +34,7 @@ export function useLinkResolver() {
 
   function resolve(link: string): Promise<Destination | undefined> {
     setPending((count) => count + 1);
-    return resolveDeepLink(link, help)
+    return resolveDeepLink(link, dependencies)
       .catch((error: unknown) => {
         // Only the name: the message may contain the link, and the link a token.
         NavigationLogger.error('Could not resolve a link:', (error as Error).name);

@@ -3,7 +3,7 @@ import { randomUUID } from 'expo-crypto';
 import config from '@/config';
 import { Themes } from '@/shared/enums';
 
-import { inTime } from './inTime';
+import { withLinkTimeout } from './withLinkTimeout';
 
 type Params = Partial<Record<string, string>>;
 type ThemeCodes = Partial<Record<Themes, string>>;
@@ -67,6 +67,6 @@ export async function internalPath(path: string, params: Params, getThemeCodes: 
   const [, name = ''] = /^(?:themas|uw-gegevens)\/(.+)$/.exec(path) ?? [];
   const theme = themes.get(name);
   if (!theme) return 'home';
-  const code = (await inTime(getThemeCodes()))?.[theme];
+  const code = (await withLinkTimeout(getThemeCodes()))?.[theme];
   return code ? `themas/${code}` : 'themas';
 }

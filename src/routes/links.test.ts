@@ -4,9 +4,9 @@ import config from '@/config';
 
 import { internalPath } from './internalPath';
 import { startingState } from './openLink';
-import { type LinkHelp, pathOf, resolveDeepLink } from './resolveLink';
+import { type LinkDependencies, pathOf, resolveDeepLink } from './resolveLink';
 import { InboxTabs } from './routes';
-import { isWebAddress, ownsSsoName } from './webApplication';
+import { isWebAppUrl, ownsSsoName } from './webApplication';
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'new' }));
 
@@ -14,8 +14,8 @@ const web = config.WEB_URL;
 const order = `${web}/app/themas/u-en-uw-gezin/dienstencheques/bestellen?token={token}`;
 const event = { url: 'https://galdrum.example.org', ssoName: 'galdrum' };
 
-const help: LinkHelp = {
-  follow: async (address) => address.replace('/api/', '/'),
+const dependencies: LinkDependencies = {
+  follow: async (href) => href.replace('/api/', '/'),
   lookUpCode: async (code) =>
     code === 'known' ? { module: 'aanvragen', product: 'P1', nisCode: '49001' } : undefined,
   getInternalPath: (path, params) => internalPath(path, params, async () => ({ education: 'T05' })),
@@ -23,8 +23,8 @@ const help: LinkHelp = {
   pageInView: () => undefined,
 };
 
-const opened = async (link: string, changes: Partial<LinkHelp> = {}) => {
-  const destination = await resolveDeepLink(link, { ...help, ...changes });
+const opened = async (link: string, changes: Partial<LinkDependencies> = {}) => {
+  const destination = await resolveDeepLink(link, { ...dependencies, ...changes });
   const { name, params } = findFocusedRoute(startingState(destination!)!)!;
   return [name, { ...params }];
 };
@@ -85,7 +85,10 @@ test("a payment's return link replaces the open order screen", async () => {
     params: { url: order, ssoName: 'cvt-webview', backLabel: 'Wallet' },
   };
   expect(
-    await resolveDeepLink(`${web}/dienstencheques/betaling?id=7`, { ...help, pageInView: () => inView }),
+    await resolveDeepLink(`${web}/dienstencheques/betaling?id=7`, {
+      ...dependencies,
+      pageInView: () => inView,
+    }),
   ).toEqual({
     page: 'webview-embed-sdk',
     params: { ...inView.params, url: `${order}&id=7` },
@@ -99,7 +102,7 @@ test('a sign-in callback opens nothing', async () => {
     'mijncivalto://auth/callback?code=1&state=2',
     `${web}/login/callback?code=1&state=2`,
   ]) {
-    expect(await resolveDeepLink(link, help)).toBeUndefined();
+    expect(await resolveDeepLink(link, dependencies)).toBeUndefined();
   }
 });
 
@@ -121,9 +124,9 @@ test.each([
   [`${web}site/app`, false],
   ['https://mijn.example.org.evil.example/web/app', false],
   ['https://mijn.example.org@evil.example/web/app', false],
-  ['no address', false],
-])('%s is inside the web application: %s', (address, lies) => {
-  expect(isWebAddress(address)).toBe(lies);
+  ['not a URL', false],
+])('%s is inside the web application: %s', (href, isInside) => {
+  expect(isWebAppUrl(href)).toBe(isInside);
 });
 
 test('a single-sign-on token goes only to pages that belong to its name', () => {
@@ -133,5 +136,5 @@ test('a single-sign-on token goes only to pages that belong to its name', () => 
   expect(ownsSsoName('https://evil.example/?token={token}', 'cvt-webview', others)).toBe(false);
   expect(ownsSsoName(`${event.url}/kaart`, 'cvt-webview', others)).toBe(false);
   expect(ownsSsoName(event.url.replace('//', '//{token}@'), event.ssoName, others)).toBe(false);
-  expect(ownsSsoName('no address', event.ssoName, [{ url: '', client: event.ssoName }])).toBe(false);
+  expect(ownsSsoName('not a URL', event.ssoName, [{ url: '', client: event.ssoName }])).toBe(false);
 });

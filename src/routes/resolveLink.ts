@@ -17,9 +17,9 @@ export type Destination =
     };
 
 /** The resolver's dependencies on the running app. */
-export type LinkHelp = {
+export type LinkDependencies = {
   /** Follows redirects and returns the final URL. */
-  follow: (address: string) => Promise<string>;
+  follow: (href: string) => Promise<string>;
   /** Looks up the code of an "/open/<code>" link; undefined when it is unknown. */
   lookUpCode: (code: string) => Promise<{ module: string; product?: string; nisCode?: string } | undefined>;
   getInternalPath: (path: string, params: Partial<Params>) => Promise<string>;
@@ -42,39 +42,45 @@ export const pathOf = (link: string) => ownPath(link) ?? webPath(link)?.slice(1)
 const queryOf = (link: string) => Object.fromEntries(new URL(link).searchParams);
 
 /** Resolves an incoming link. Returns undefined for a sign-in callback, which the session handles. */
-export async function resolveDeepLink(link: string, help: LinkHelp): Promise<Destination | undefined> {
+export async function resolveDeepLink(
+  link: string,
+  dependencies: LinkDependencies,
+): Promise<Destination | undefined> {
   if (!link || /\/auth\/callback(\?|$)|\/login\/callback/.test(link)) return undefined;
 
   const path = ownPath(link);
-  if (path === undefined) return resolveWebLink(link, help);
+  if (path === undefined) return resolveWebLink(link, dependencies);
   return path.split('?')[0]!.includes('profiel/gegevens')
     ? { page: CommonRoutes.contactSharing, params: queryOf(link) }
     : { path };
 }
 
-async function resolveWebLink(link: string, help: LinkHelp): Promise<Destination> {
+async function resolveWebLink(link: string, dependencies: LinkDependencies): Promise<Destination> {
   const isRedirect = /^\/api(\/|\?|$)/.test(webPath(link) ?? '');
-  const address = isRedirect ? await help.follow(link) : link;
-  const path = webPath(address) ?? new URL(address).pathname;
+  const href = isRedirect ? await dependencies.follow(link) : link;
+  const path = webPath(href) ?? new URL(href).pathname;
   const [page = ''] = path.split('?');
 
   if (page.includes('/galdrum')) {
-    return { page: CommonRoutes.webviewEmbedSdk, params: help.activateEvent(address.includes('nocturne')) };
+    return {
+      page: CommonRoutes.webviewEmbedSdk,
+      params: dependencies.activateEvent(href.includes('nocturne')),
+    };
   }
   if (page.startsWith('/open/')) {
-    const record = await help.lookUpCode(page.replace('/open/', ''));
+    const record = await dependencies.lookUpCode(page.replace('/open/', ''));
     if (!record) return { path: path.slice(1) };
     const { module, product: productId, nisCode } = record;
-    return { path: await help.getInternalPath(module, { productId, nisCode }) };
+    return { path: await dependencies.getInternalPath(module, { productId, nisCode }) };
   }
-  if (page.includes('/dienstencheques/betaling')) return resolvePayment(address, help.pageInView());
-  return { path: await help.getInternalPath(page.slice(1), queryOf(address)) };
+  if (page.includes('/dienstencheques/betaling')) return resolvePayment(href, dependencies.pageInView());
+  return { path: await dependencies.getInternalPath(page.slice(1), queryOf(href)) };
 }
 
 /** The return link after paying for service vouchers in the browser: reopens the order. */
-function resolvePayment(address: string, inView: ReturnType<LinkHelp['pageInView']>): Destination {
+function resolvePayment(href: string, inView: ReturnType<LinkDependencies['pageInView']>): Destination {
   const order = `${config.WEB_URL}/app/themas/u-en-uw-gezin/dienstencheques/bestellen?token={token}`;
-  const url = order + new URL(address).search.replace('?', '&');
+  const url = order + new URL(href).search.replace('?', '&');
   const params = inView?.params as { url?: string } | undefined;
   const isOrderInView =
     inView?.name === CommonRoutes.webviewEmbedSdk && /\/app\/.*dienstencheques/.test(params?.url ?? '');

@@ -2,7 +2,7 @@
 import type { AccessToken, Person, TokenSet } from './sessionSchemas';
 
 export type { UserAddress } from '@/shared/records/address';
-export type { AccessToken, Person, TokenAnswer } from './sessionSchemas';
+export type { AccessToken, Person, TokenResponse } from './sessionSchemas';
 
 export type LoginMethod = 'itsme' | 'csamtotp' | 'csamsms';
 

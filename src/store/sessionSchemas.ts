@@ -13,7 +13,7 @@ export const tokenResponseSchema = v.object({ tokenSet, token: accessToken });
 
 export type TokenSet = v.InferOutput<typeof tokenSet>;
 export type AccessToken = v.InferOutput<typeof accessToken>;
-export type TokenAnswer = v.InferOutput<typeof tokenResponseSchema>;
+export type TokenResponse = v.InferOutput<typeof tokenResponseSchema>;
 
 const person = v.looseObject({
   firstNames: lenient(listOf(v.string())),

@@ -31,7 +31,7 @@ export async function signIn(loginMethod?: LoginMethod): Promise<Session> {
   try {
     const { originalAuthUrl, resolvedAuthUrl } = await bfaClient.authorization.authorizationUrl(loginMethod);
     const state = onlyValue(originalAuthUrl, 'state');
-    if (!state) throw new Error('The authorization address holds no state');
+    if (!state) throw new Error('The authorization URL has no state parameter');
     const comingBack = waitForReturn(state);
     void openOutside(resolvedAuthUrl);
     const result = await comingBack.finally(() => delete Promises.login);

@@ -14,10 +14,10 @@ export function completeSignIn(link: string) {
   const state = query.get('state');
   if (!state) return;
   const waiting = Promises.login;
-  if (!waiting) throw new Error('No sign-in waits for a return');
+  if (!waiting) throw new Error('No sign-in is pending');
   const codes = query.getAll('code');
   if (waiting.state === state && codes.length === 1 && codes[0]) waiting.resolve({ code: codes[0], state });
-  else waiting.reject(new Error('The return does not belong to this sign-in'));
+  else waiting.reject(new Error('The redirect does not match the pending sign-in'));
 }
 
 export function useAuthDeepLinking() {

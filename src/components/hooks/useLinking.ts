@@ -1,8 +1,8 @@
 import config from '@/config';
 import { internalPath } from '@/routes/internalPath';
-import { isWebAddress } from '@/routes/webApplication';
+import { isWebAppUrl } from '@/routes/webApplication';
 import { openOutside } from '@/shared/openOutside';
-import { parseAddress } from '@/shared/parseAddress';
+import { parseUrl } from '@/shared/parseUrl';
 import { useLumexThemes, useUser } from '@/store';
 
 /** Parsing encodes the braces in a path, but not in a query. */
@@ -35,8 +35,8 @@ export function useLinking() {
       return;
     }
     // Pass on the parsed, validated URL: the system's parser might read another host from the raw string.
-    let url = parseAddress(decoded)?.href ?? decoded;
-    if (isWebAddress(url) && url.match(tokenPlaceholder)) {
+    let url = parseUrl(decoded)?.href ?? decoded;
+    if (isWebAppUrl(url) && url.match(tokenPlaceholder)) {
       url = url.replace(tokenPlaceholder, encodeURIComponent((await fetchToken()) ?? ''));
     }
     await openOutside(url);

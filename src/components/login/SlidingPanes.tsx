@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { useGlide } from '@/kit/accordion/useGlide';
+import { useAnimatedNumber } from '@/kit/accordion/useAnimatedNumber';
 import { rem } from '@/theme';
 
 type Props = { first: ReactNode; second: ReactNode; showsSecond: boolean };
 
 /** Two panes side by side, of which one is in view. Keyboards and screen readers skip the other. */
 export function SlidingPanes({ first, second, showsSecond }: Props) {
-  const position = useGlide(showsSecond ? 1 : 0);
+  const position = useAnimatedNumber(showsSecond ? 1 : 0);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: `${-50 * position.get()}%` }] }));
   return (
     <View style={styles.frame}>

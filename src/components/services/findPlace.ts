@@ -14,7 +14,7 @@ export type Place =
 export type Places = Record<Service, Place>;
 
 /** The state of the request for an external URL. */
-type Answer = { data?: string | null; isLoading: boolean; error?: unknown };
+type QueryState = { data?: string | null; isLoading: boolean; error?: unknown };
 
 const { APPOINTMENT, REPORT, REPORT_ROADS_TRAFFIC } = FeatureFlags;
 
@@ -23,7 +23,11 @@ const offeredWith: Record<Service, string[]> = {
   reports: [REPORT, REPORT_ROADS_TRAFFIC],
 };
 
-export function findPlace(service: Service, features: string[], { data, isLoading, error }: Answer): Place {
+export function findPlace(
+  service: Service,
+  features: string[],
+  { data, isLoading, error }: QueryState,
+): Place {
   const isOffered = offeredWith[service].some((feature) => features.includes(feature));
   if (!isOffered || isLoading) return { kind: 'none' };
   if (error) return { kind: 'unknown', error };

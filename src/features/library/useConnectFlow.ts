@@ -2,6 +2,7 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLibraryNavigation } from '@/routes/navigation';
 import { openOutside } from '@/shared/openOutside';
+import { parseUrl } from '@/shared/parseUrl';
 import {
   type AppDispatch,
   cultureConnectApi,
@@ -48,7 +49,7 @@ export function useConnectFlow(oauthToken?: string, oauthVerifier?: string) {
     setStatus('opening');
     const { data } = await getLoginUrl({ redirectUrl });
     if (attempt.current !== own) return;
-    const url = parseUrl(data?.url);
+    const url = parseUrl(data?.url ?? '');
     attempt.current = { secret: url?.searchParams.get('oauth_token_secret') };
     const isOpened = !!url && (await openOutside(url.href));
     setStatus(isOpened ? 'idle' : 'failed');
@@ -71,12 +72,4 @@ export function useConnectFlow(oauthToken?: string, oauthVerifier?: string) {
   }, [oauthToken, oauthVerifier]);
 
   return { status, connect, clearFailure: () => setStatus('idle') };
-}
-
-function parseUrl(url = '') {
-  try {
-    return new URL(url);
-  } catch {
-    return undefined;
-  }
 }

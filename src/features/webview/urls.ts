@@ -1,9 +1,9 @@
 import config from '@/config';
 import { device } from '@/platform/device';
-import { isWebAddress } from '@/routes/webApplication';
-import { parseAddress } from '@/shared/parseAddress';
+import { isWebAppUrl } from '@/routes/webApplication';
+import { parseUrl } from '@/shared/parseUrl';
 
-export const isHttpUrl = (url: string) => /^https?:$/.test(parseAddress(url)?.protocol ?? '');
+export const isHttpUrl = (url: string) => /^https?:$/.test(parseUrl(url)?.protocol ?? '');
 
 /** These run code, access the phone's files or mean nothing outside the page. Other schemes belong to other apps. */
 const refusedSchemes = ['javascript:', 'data:', 'file:', 'content:', 'intent:', 'blob:', 'about:'];
@@ -19,7 +19,7 @@ export function withToken(address: string, token?: string) {
 
 /** The URL to load. A page of the web application also gets the tenant, the app's version and the sign-in state. */
 export function prepareUrl(address: string, token?: string) {
-  if (!isWebAddress(address)) return address;
+  if (!isWebAppUrl(address)) return address;
   const url = new URL(address);
   if (!url.searchParams.has('widget')) url.searchParams.set('widget', config.widgetId);
   url.searchParams.set('cvtAppVersion', device.appVersion);

@@ -11,7 +11,7 @@ import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
 
 import { Collapsible } from './Collapsible';
-import { useGlide } from './useGlide';
+import { useAnimatedNumber } from './useAnimatedNumber';
 
 const { colorsRaw, spacing, textStyles, typography } = ksUiTheme;
 
@@ -66,7 +66,7 @@ export function Accordion({ title, collapsed = false, onPress, subHeader, childr
 }
 
 function Chevron({ isDown, testID }: { isDown: boolean; testID?: string }) {
-  const angle = useGlide(isDown ? 180 : 0, 0);
+  const angle = useAnimatedNumber(isDown ? 180 : 0, 0);
   const turn = useAnimatedStyle(() => ({ transform: [{ rotateX: `${angle.get()}deg` }] }));
   return (
     <Animated.View style={turn}>

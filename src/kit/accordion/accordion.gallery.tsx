@@ -18,7 +18,7 @@ function Hours() {
           key={hour}
           title={hour}
           collapsed={hour !== open}
-          onPress={(isShut) => setOpen(isShut ? hour : undefined)}
+          onPress={(isClosed) => setOpen(isClosed ? hour : undefined)}
           subHeader={<Text style={textStyles['body-xsmall']}>2 plaatsen</Text>}
           modBorder
           modShadow

@@ -78,7 +78,7 @@ export function Button({ ref, ...props }: ButtonProps) {
         styles.button,
         buttonFrame({ ...props, variant, isLoading, pressed, isTextLarge }),
         {
-          backgroundColor: pressed ? colors.pressedGround : colors.ground,
+          backgroundColor: pressed ? colors.pressedBackground : colors.background,
           borderColor: colors.border,
           borderRadius: isKestria(context.tenant) ? form['ks-form-border-radius'] * scale : 0,
         },

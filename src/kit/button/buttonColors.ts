@@ -12,7 +12,7 @@ type Props = {
 
 export function buttonColors(colors: Colors, { modDisabled, ...props }: Props) {
   const quiet = colors['ks-disabled-bg-color'];
-  const grey = { ground: quiet, pressedGround: quiet, border: quiet };
+  const grey = { background: quiet, pressedBackground: quiet, border: quiet };
   if (props.status === 'loading') {
     const white = colors['ks-action-loading-text-color'];
     return { ...grey, label: white, icon: white };
@@ -25,8 +25,8 @@ function activeColors(colors: Colors, { variant, status, modNakedAction }: Props
   const isError = status === 'error';
   const main = colors[isError ? 'ks-error-color' : 'ks-action-color'];
   const outlined = {
-    ground: 'transparent',
-    pressedGround: 'transparent',
+    background: 'transparent',
+    pressedBackground: 'transparent',
     border: main,
     label: main,
     icon: main,
@@ -34,14 +34,14 @@ function activeColors(colors: Colors, { variant, status, modNakedAction }: Props
   switch (variant) {
     case 'primary':
       return {
-        ground: main,
-        pressedGround: colors[isError ? 'ks-error-hover-color' : 'ks-action-hover-color'],
+        background: main,
+        pressedBackground: colors[isError ? 'ks-error-hover-color' : 'ks-action-hover-color'],
         border: main,
         label: colors['ks-action-text-color'],
         icon: colorsRaw['ks-white'],
       };
     case 'secondary':
-      return { ...outlined, ground: colors['ks-page-bg'] };
+      return { ...outlined, background: colors['ks-page-bg'] };
     case 'tertiary':
       return { ...outlined, border: isError ? main : colors['ks-action-tertiary-border-color'] };
     case 'naked': {

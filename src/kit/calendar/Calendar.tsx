@@ -9,7 +9,7 @@ import type { Bullets, DayMarks } from './Day';
 import { markDays } from './markDays';
 import { MonthGrid } from './MonthGrid';
 import { type MonthView, yearsToChoose } from './monthView';
-import { useMonthOnView } from './useMonthOnView';
+import { useDisplayedMonth } from './useDisplayedMonth';
 
 const { colorsRaw, form, spacing } = ksUiTheme;
 
@@ -36,7 +36,7 @@ export type CalendarProps = CalendarTexts & {
 export function Calendar(props: CalendarProps) {
   const { active, highlighted = [], bullets = {}, badges = {}, notificationIconComponents } = props;
   const texts = useCalendarTexts(props);
-  const [view, setView] = useMonthOnView(props);
+  const [view, setView] = useDisplayedMonth(props);
   const currentYear = new Date().getFullYear();
   const marksOfDay = markDays(active, highlighted);
   const bulletsByDay = Object.keys(bullets).length > 0 ? bullets : badges;

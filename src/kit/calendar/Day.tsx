@@ -35,12 +35,12 @@ type Props = {
 export function Day({ date, marks, isOutside, texts, columnWidth, largestScale, onPress }: Props) {
   const { fontMedium, fontRegular } = useThemeAwareObject(textStyles);
   const { isExcluded, bullets, notificationIcon } = marks;
-  const { ground, color } = useDayColors(marks, isOutside);
+  const { background, color } = useDayColors(marks, isOutside);
   const multiplier = useFontSizeMultiplier();
   const diameter = multiplier > 1 ? Math.min(32 * multiplier, columnWidth) : 32;
   return (
     <Pressable role="button" aria-label={labelOf(date, marks, texts)} onPress={onPress} style={styles.day}>
-      <View style={[styles.circle, { backgroundColor: ground, width: diameter, height: diameter }]}>
+      <View style={[styles.circle, { backgroundColor: background, width: diameter, height: diameter }]}>
         <Text
           maxFontSizeMultiplier={largestScale}
           style={[marks.isActive && !isExcluded ? fontMedium : fontRegular, styles.number, { color }]}
@@ -67,9 +67,9 @@ function useDayColors({ isActive, isHighlighted, isToday, isExcluded }: DayMarks
   const colors = useKsUiContext().themeAwareColors;
   const color = colorsRaw[(isOutside && !isHighlighted) || isExcluded ? 'ks-heather' : 'ks-mine-shaft'];
   if (isExcluded) return { color };
-  if (isActive) return { ground: colors['ks-action-color'], color: colorsRaw['ks-white'] };
-  if (isHighlighted) return { ground: colors['ks-action-color-30'], color };
-  if (isToday) return { ground: colorsRaw['ks-athens-gray-blue'], color };
+  if (isActive) return { background: colors['ks-action-color'], color: colorsRaw['ks-white'] };
+  if (isHighlighted) return { background: colors['ks-action-color-30'], color };
+  if (isToday) return { background: colorsRaw['ks-athens-gray-blue'], color };
   return { color };
 }
 

@@ -14,7 +14,7 @@ import { markDays } from './markDays';
 import { MonthGrid } from './MonthGrid';
 import { monthOf, yearsToChoose } from './monthView';
 import { nextFreeDay } from './nextFreeDay';
-import { useMonthOnView } from './useMonthOnView';
+import { useDisplayedMonth } from './useDisplayedMonth';
 
 const { colorsRaw, spacing } = ksUiTheme;
 
@@ -47,7 +47,7 @@ export function QuickCalendar(props: QuickCalendarProps) {
   const [pickedDate, setPickedDate] = useState(() => initialDate ?? new Date());
   const [pickedPill, setPickedPill] = useState<number>();
   const chosen = nextFreeDay(pickedDate, excluded);
-  const [view, setView] = useMonthOnView({ ...props, chosen });
+  const [view, setView] = useDisplayedMonth({ ...props, chosen });
 
   const chosenTime = chosen.getTime();
   const reportView = useEffectEvent(() => onViewChange?.(monthOf(chosen)));

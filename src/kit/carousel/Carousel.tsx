@@ -35,7 +35,7 @@ export function Carousel<Item = TileItem>(props: Props<Item>) {
     contentStyle,
     testID,
   } = props;
-  const drawTile = (item: Item, index: number) => {
+  const renderTile = (item: Item, index: number) => {
     const { title, a11yLabel, onPress } = item as TileItem;
     return (
       <View style={carouselStyles.scrollItem}>
@@ -77,7 +77,7 @@ export function Carousel<Item = TileItem>(props: Props<Item>) {
         >
           {items.map((item, index) => (
             <Fragment key={keyExtractor?.(item, index) ?? index}>
-              {(itemRenderer ?? drawTile)(item, index, items)}
+              {(itemRenderer ?? renderTile)(item, index, items)}
             </Fragment>
           ))}
         </ScrollView>

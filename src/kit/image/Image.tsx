@@ -20,28 +20,28 @@ export function Image({ source, referer, style, accessibilityLabel = '', ...prop
   const grey = useKsUiContext().themeAwareColors['ks-skeleton-bg-color'];
   const [loaded, setLoaded] = useState<string>();
   const wanted = typeof source === 'string' ? imageSource(source, referer) : source;
-  const address = addressOf(wanted);
-  const url = useDisplayUrl(address);
-  const shown = url === address ? wanted : url && { uri: url };
-  const isComing = address && address !== loaded;
+  const uri = uriOf(wanted);
+  const url = useDisplayUrl(uri);
+  const shown = url === uri ? wanted : url && { uri: url };
+  const isLoading = uri && uri !== loaded;
 
   return (
     <NativeImage
       source={shown}
-      recyclingKey={address}
-      style={[style ?? styles.image, isComing && { backgroundColor: grey }]}
+      recyclingKey={uri}
+      style={[style ?? styles.image, isLoading && { backgroundColor: grey }]}
       accessibilityLabel={accessibilityLabel}
       {...(accessibilityLabel && { accessible: true, role: 'img', 'aria-label': accessibilityLabel })}
       {...props}
       onLoad={(event) => {
-        setLoaded(address);
+        setLoaded(uri);
         props.onLoad?.(event);
       }}
     />
   );
 }
 
-const addressOf = (source: NativeProps['source']) =>
+const uriOf = (source: NativeProps['source']) =>
   source && typeof source === 'object' && 'uri' in source ? source.uri : undefined;
 
 const styles = StyleSheet.create({ image: { flex: 1, height: 'auto', maxWidth: '100%' } });

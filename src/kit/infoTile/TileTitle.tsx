@@ -55,11 +55,11 @@ export function TileTitle(props: TileTitleProps) {
     { left: x ?? (props.modCentered ? 6 : 0) },
     y !== undefined && { top: y * typography['ks-sm-font-size'] },
   ];
-  const drawnTitle = hyphen(title);
+  const hyphenatedTitle = hyphen(title);
   return (
     <SpokenText
       // Screen readers mispronounce soft hyphens. In a pressable tile they read only the tile's label.
-      label={!props.pressable && drawnTitle !== title ? String(title) : undefined}
+      label={!props.pressable && hyphenatedTitle !== title ? String(title) : undefined}
       android_hyphenationFrequency="full"
       numberOfLines={Math.round(numberOfLines * multiplier)}
       style={[
@@ -71,7 +71,7 @@ export function TileTitle(props: TileTitleProps) {
       ]}
       {...testId}
     >
-      {drawnTitle}
+      {hyphenatedTitle}
       {props.modExternal && <TextIcon name="external" style={[styles.external, iconOffset]} />}
       {cardCount ? <Count>{cardCount}</Count> : null}
     </SpokenText>

@@ -23,17 +23,17 @@ export type MoodIndicatorProps = {
 export function MoodIndicator({ icon, size = 'medium', checked, testID }: MoodIndicatorProps) {
   const action = useKsUiContext().themeAwareColors['ks-action-color'];
   const white = ksUiTheme.colorsRaw['ks-white'];
-  const [ink, ground] = checked ? [white, action] : [action, white];
+  const [foreground, background] = checked ? [white, action] : [action, white];
   return (
     <View
       style={[
         styles.bubble,
         circle(sizes[size].side * useFontSizeMultiplier()),
-        { borderColor: ink, backgroundColor: ground },
+        { borderColor: foreground, backgroundColor: background },
       ]}
       {...tID('moodIndicator', { testID })}
     >
-      {icon && <KsUiIcon name={icon} size={sizes[size].glyph} color={ink} />}
+      {icon && <KsUiIcon name={icon} size={sizes[size].glyph} color={foreground} />}
     </View>
   );
 }

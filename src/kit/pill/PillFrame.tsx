@@ -45,7 +45,7 @@ export function PillFrame({ status = 'default', fontSize = 'sm', start, end, ...
       testID={testID}
       style={[
         styles.pill,
-        { backgroundColor: colors.ground, borderColor: props.modOutlined ? color : colors.border },
+        { backgroundColor: colors.background, borderColor: props.modOutlined ? color : colors.border },
         isGrey && {
           backgroundColor: themeAwareColors['ks-disabled-bg-color'],
           borderColor: themeAwareColors['ks-disabled-text-color'],

@@ -46,7 +46,7 @@ export function Html({ html, isIntro, testID }: Props) {
 // The library rebuilds its engine when one of these changes identity.
 const textProps = { maxFontSizeMultiplier: MAX_FONTSIZE_MULTIPLIER };
 const renderers = { blockquote: Quote };
-const renderersProps = { a: { onPress: (_event: unknown, address: string) => openOutside(address) } };
+const renderersProps = { a: { onPress: (_event: unknown, href: string) => openOutside(href) } };
 const visitors = { onElement: cleanElement };
 const ofLevel = (level: number) => ({
   reactNativeProps: { native: { role: 'heading' as const, ...{ 'aria-level': level } } },

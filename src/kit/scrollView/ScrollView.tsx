@@ -5,7 +5,7 @@ import { ksUiTheme } from '@/kit/context';
 import { tID } from '@/shared/testId';
 
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
-import { PageGround } from './PageGround';
+import { PageBackground } from './PageBackground';
 
 /** The default content style. A caller's style replaces it, so include this one where needed. */
 export const pageContent = { flexGrow: 1, backgroundColor: ksUiTheme.colorsRaw['ks-athens-gray-blue'] };
@@ -13,14 +13,14 @@ export const pageContent = { flexGrow: 1, backgroundColor: ksUiTheme.colorsRaw['
 export type ScrollViewProps = NativeProps & { ref?: Ref<NativeScrollView> };
 
 export const ScrollView = ({ contentContainerStyle = pageContent, testID, ...props }: ScrollViewProps) => (
-  <PageGround>
+  <PageBackground>
     <NativeScrollView
       showsVerticalScrollIndicator={false}
       contentContainerStyle={contentContainerStyle}
       {...(testID ? { testID } : tID('scrollView'))}
       {...props}
     />
-  </PageGround>
+  </PageBackground>
 );
 
 export type KeyboardScrollViewProps = NativeProps & {
@@ -37,12 +37,12 @@ export const KeyboardScrollView = ({
   backgroundColor,
   ...props
 }: KeyboardScrollViewProps) => (
-  <PageGround bandColor={backgroundColor}>
+  <PageBackground bandColor={backgroundColor}>
     <KeyboardAwareScrollView
       bottomOffset={ksUiTheme.spacing['ks-spacing-normal']}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={contentContainerStyle}
       {...props}
     />
-  </PageGround>
+  </PageBackground>
 );

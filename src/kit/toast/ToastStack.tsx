@@ -49,11 +49,11 @@ export function ToastStack({ edge, offsets, toasts, hide, renderToast }: Props) 
 const slideFrom = { top: SlideInUp, bottom: SlideInDown };
 
 // The cards' shadows extend upwards, and the list would clip them.
-const shadowRoom = spacing['ks-spacing-normal'];
+const shadowMargin = spacing['ks-spacing-normal'];
 
 const styles = StyleSheet.create({
   region: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
   atBottom: { justifyContent: 'flex-end' },
-  list: { flexGrow: 0, marginTop: -shadowRoom },
-  cards: { paddingTop: shadowRoom },
+  list: { flexGrow: 0, marginTop: -shadowMargin },
+  cards: { paddingTop: shadowMargin },
 });

@@ -29,7 +29,7 @@ export type ToastOptions = {
 export type Toast = ToastOptions & { id: string; message: string };
 
 /** Toasts with the same message count as duplicates only if these are equal too. */
-const twinKeys = ['type', 'subMessage', 'duration'] as const;
+const duplicateKeys = ['type', 'subMessage', 'duration'] as const;
 
 /** Holds the visible toasts, newest first, so that a new toast is in view and the others don't move. */
 export function createToastService() {
@@ -42,7 +42,7 @@ export function createToastService() {
     show(message: string, options: ToastOptions = {}) {
       const toasts = shown.get();
       const twin = toasts.find(
-        (toast) => toast.message === message && twinKeys.every((key) => toast[key] === options[key]),
+        (toast) => toast.message === message && duplicateKeys.every((key) => toast[key] === options[key]),
       );
       const id = twin?.id ?? `toast-${++count}`;
       const toast = { ...options, id, message };

@@ -9,14 +9,14 @@ export type { StoreVersion } from './types';
 type App = Parameters<AppStore['lookUpStoreVersion']>[0];
 
 async function ask(address: string) {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`The app store answers ${answer.status}`);
-  return answer;
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`The app store lookup failed with status ${response.status}`);
+  return response;
 }
 
 async function askAppStore({ bundleId, country }: App) {
-  const answer = await ask(`https://itunes.apple.com/lookup?bundleId=${bundleId}&country=${country}`);
-  const { results } = (await answer.json()) as { results: { version: string; trackViewUrl: string }[] };
+  const response = await ask(`https://itunes.apple.com/lookup?bundleId=${bundleId}&country=${country}`);
+  const { results } = (await response.json()) as { results: { version: string; trackViewUrl: string }[] };
   return { version: results[0]?.version, url: results[0]?.trackViewUrl };
 }
 
@@ -32,6 +32,6 @@ export const lookUpStoreVersion: AppStore['lookUpStoreVersion'] = async (app) =>
   const { version, url } = await (device.system === 'ios' ? askAppStore(app) : askPlayStore(app));
   const latest = coerce(version);
   const installed = coerce(device.appVersion);
-  if (!latest || !installed || !version || !url) throw new Error('The app store tells no version');
+  if (!latest || !installed || !version || !url) throw new Error('The app store returned no version');
   return { needsUpdate: isLater(latest, installed), url, latestVersion: version };
 };

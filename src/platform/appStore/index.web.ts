@@ -4,6 +4,6 @@ import type { AppStore } from './types';
 export type { StoreVersion } from './types';
 
 export const lookUpStoreVersion: AppStore['lookUpStoreVersion'] = async () => {
-  if (!answers.storeVersion) throw new Error('The app store gives no answer');
+  if (!answers.storeVersion) throw new Error('The app store is unreachable');
   return answers.storeVersion;
 };

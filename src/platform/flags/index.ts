@@ -11,7 +11,7 @@ export type Flags = Record<string, JsonValue | undefined>;
 
 const store = openStore('flags');
 
-function lastAnswer(): Flags {
+function storedFlags(): Flags {
   try {
     return JSON.parse(store.getString('last') ?? '{}') as Flags;
   } catch {
@@ -19,7 +19,7 @@ function lastAnswer(): Flags {
   }
 }
 
-const flags = createValue(lastAnswer());
+const flags = createValue(storedFlags());
 
 /** The flag client has a getter for each type, so it needs the flag's type. */
 function valueOf(client: Client, key: string): JsonValue | undefined {

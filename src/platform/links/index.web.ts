@@ -10,11 +10,11 @@ const isSupported = (url: URL) => !answers.unsupportedSchemes?.includes(url.prot
 
 export const canOpenUrl: Links['canOpenUrl'] = async (url) => URL.canParse(url) && isSupported(new URL(url));
 
-export const openWithSystem: Links['openWithSystem'] = async (address) => {
-  const url = new URL(address);
+export const openWithSystem: Links['openWithSystem'] = async (href) => {
+  const url = new URL(href);
   if (!isSupported(url)) throw new Error('No app opens this URL');
-  add(opened, address);
-  if (ownSchemes.includes(url.protocol)) links.send(address);
+  add(opened, href);
+  if (ownSchemes.includes(url.protocol)) links.send(href);
   // Other schemes are only recorded: the simulated phone makes no calls, and a browser would block on a prompt.
   else if (/^https?:$/.test(url.protocol)) openWindow(url);
 };

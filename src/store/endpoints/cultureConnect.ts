@@ -35,7 +35,7 @@ export type LibraryConnection = v.InferOutput<typeof connection>;
 export type LibraryAccount = v.InferOutput<typeof account>;
 export type LibraryActivities = v.InferOutput<typeof activities>;
 
-type ReturnAddress = { redirectUrl: string };
+type RedirectQuery = { redirectUrl: string };
 type OauthResult = { oauthSecret: string; oauthToken: string; oauthVerifier: string };
 
 /** The citizen's accounts at the library network. */
@@ -45,11 +45,11 @@ export const cultureConnectApi = apiSlice.injectEndpoints({
       query: () => '/culture-connect/has-connection',
       responseSchema: connection,
     }),
-    loginUrl: build.mutation<{ url: string }, ReturnAddress>({
+    loginUrl: build.mutation<{ url: string }, RedirectQuery>({
       query: (body) => ({ url: '/culture-connect/login-url', method: 'POST', body }),
       responseSchema: page,
     }),
-    redirectUrl: build.mutation<{ url: string }, ReturnAddress>({
+    redirectUrl: build.mutation<{ url: string }, RedirectQuery>({
       query: (body) => ({ url: '/culture-connect/redirect', method: 'POST', body }),
       responseSchema: page,
     }),

@@ -5,7 +5,7 @@ import { createAsyncSlice } from '../createAsyncSlice';
 import {
   type LoginMethod,
   type Session,
-  type TokenAnswer,
+  type TokenResponse,
   type UserAddress,
   withDerivedFields,
 } from '../person';
@@ -19,7 +19,7 @@ export type UserState = Session & {
 
 type WithUser = { user: UserState };
 /** `renewed` is missing when the refresh timed out or its session has ended. */
-type RefreshResult = { replaces?: string; renewed?: TokenAnswer };
+type RefreshResult = { replaces?: string; renewed?: TokenResponse };
 
 const initialState: UserState = { canUseAddress: 'ask', isRefreshing: false };
 

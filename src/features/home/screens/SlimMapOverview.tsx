@@ -23,7 +23,7 @@ export function SlimMapOverview() {
   useAnnounce(showsMap ? undefined : t('unexpectedError.title'));
 
   useEffect(() => {
-    if (!url) AppLogger.info('The smart map is enabled without a page address');
+    if (!url) AppLogger.info('The smart map is enabled without a URL');
   }, [url]);
 
   function close() {

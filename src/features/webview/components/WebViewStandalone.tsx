@@ -7,7 +7,7 @@ import { device } from '@/platform/device';
 import { WebView } from '@/platform/webView';
 import type { WebViewHandle } from '@/platform/webView/types';
 import type { WebviewParams } from '@/routes/params/webview';
-import { isWebAddress } from '@/routes/webApplication';
+import { isWebAppUrl } from '@/routes/webApplication';
 import { tID } from '@/shared/testId';
 import { useUser } from '@/store';
 
@@ -40,7 +40,7 @@ function Page({ url: requestedUrl, title, backLabel, type = 'default' }: Webview
   const { t } = useTranslation();
   const scale = Math.round(useFontSizeMultiplier() * 100) / 100 || 1;
   const webView = useRef<WebViewHandle>(null);
-  const needsToken = isWebAddress(requestedUrl);
+  const needsToken = isWebAppUrl(requestedUrl);
   const { token, hasFailed: hasTokenFailed } = useWebviewToken(needsToken);
   const url = prepareUrl(requestedUrl, token);
   const isReady = !needsToken || !!token;

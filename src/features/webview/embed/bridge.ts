@@ -1,5 +1,5 @@
 import type { PageMessage, WebViewHandle } from '@/platform/webView/types';
-import { parseAddress } from '@/shared/parseAddress';
+import { parseUrl } from '@/shared/parseUrl';
 
 import { logMessageError, WebviewLogger } from '../logger';
 import { CLIENT_SOURCE, type Listener, type Receiver, type Sender } from './protocol/messages';
@@ -59,7 +59,7 @@ export function createBridge() {
       else early.push(message);
     },
     onLoadEnd(url: string) {
-      embedOrigin ??= parseAddress(url)?.origin;
+      embedOrigin ??= parseUrl(url)?.origin;
       early.splice(0).forEach(deliver);
     },
   };

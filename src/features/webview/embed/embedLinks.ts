@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
 import config from '@/config';
-import { isWebAddress } from '@/routes/webApplication';
+import { isWebAppUrl } from '@/routes/webApplication';
 import { lenient } from '@/shared/responseSchema';
 
 export const TOKEN_PLACEHOLDER = '{token}';
@@ -36,7 +36,7 @@ export type EmbedNavigation =
 /** A page of the web application opens signed in: `openURL` fills in the placeholder. */
 function externalUrl(address: string) {
   const decoded = decodeURI(address);
-  if (!isWebAddress(decoded) || decoded.includes(TOKEN_PLACEHOLDER)) return decoded;
+  if (!isWebAppUrl(decoded) || decoded.includes(TOKEN_PLACEHOLDER)) return decoded;
   const url = new URL(decoded);
   url.searchParams.append('token', TOKEN_PLACEHOLDER);
   return decodeURI(url.href);

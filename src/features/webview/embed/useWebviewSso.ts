@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ownsSsoName } from '@/routes/webApplication';
 import { decodeOrKeep } from '@/shared/decodeOrKeep';
-import { parseAddress } from '@/shared/parseAddress';
+import { parseUrl } from '@/shared/parseUrl';
 import { bfaClient, type RootState, useAppSelector, useGaldrum, useUser, webviewsApi } from '@/store';
 
 import { WebviewLogger } from '../logger';
@@ -62,6 +62,6 @@ export function useWebviewSso(address: string, ssoName?: string) {
     urlNeedsLogin: needsToken && !isLoggedIn,
     urlError: hasFailed && token === undefined,
     // In its parsed form, so that the web view can't read another host in it than the one that was checked.
-    url: (urlReady && parseAddress(filledIn)?.href) || '',
+    url: (urlReady && parseUrl(filledIn)?.href) || '',
   };
 }

@@ -1,6 +1,6 @@
 import { pageHosts } from '@/config/settings';
 import type { WebviewParams } from '@/routes/params/webview';
-import { isWebAddress, webPath } from '@/routes/webApplication';
+import { isWebAppUrl, webPath } from '@/routes/webApplication';
 
 import { isHttpUrl } from '../urls';
 
@@ -19,8 +19,8 @@ const errorPages = [
   'unsupported-browser',
 ];
 
-const isWebAddressWith = (parts: string[], url: string) =>
-  isWebAddress(url) && parts.some((part) => url.includes(part));
+const isWebAppUrlWith = (parts: string[], url: string) =>
+  isWebAppUrl(url) && parts.some((part) => url.includes(part));
 
 export function urlShouldBeIgnored(url?: string) {
   if (!url || url === 'about:blank') return true;
@@ -28,8 +28,8 @@ export function urlShouldBeIgnored(url?: string) {
   return pageHosts.ignored.some((host) => authority.includes(host));
 }
 
-export const urlMatchesPdf = (url: string) => isWebAddressWith(downloadPaths, url);
-export const urlMatchesErrorPage = (url: string) => isWebAddressWith(errorPages, url);
+export const urlMatchesPdf = (url: string) => isWebAppUrlWith(downloadPaths, url);
+export const urlMatchesErrorPage = (url: string) => isWebAppUrlWith(errorPages, url);
 export const urlMatchesEbox = (url: string) => !!webPath(url)?.startsWith('/brievenbus/documenten');
 export const urlMatchesCvtWebview = (url: string) => !!webPath(url)?.startsWith('/app');
 

@@ -4,7 +4,7 @@ import { openWithSystem } from '@/platform/links';
 import type { LoadError, LoadRequest, PageMessage, WebViewHandle } from '@/platform/webView/types';
 import { useAppNavigation, useBottomNavigationActiveTab } from '@/routes/navigation';
 import type { WebviewParams } from '@/routes/params/webview';
-import { isWebAddress } from '@/routes/webApplication';
+import { isWebAppUrl } from '@/routes/webApplication';
 import { useUser } from '@/store';
 
 import { logLoadError, logMessageError, WebviewLogger } from '../logger';
@@ -36,7 +36,7 @@ export function usePageHost(webView: RefObject<WebViewHandle | null>, params: We
 
   async function leaveApp(url: string) {
     // Not `openOutside`: a payment form may open a bank's app, and `decideNavigation` has checked the scheme.
-    await openWithSystem(isWebAddress(url) ? await signedInUrl(url) : url).catch(() => undefined);
+    await openWithSystem(isWebAppUrl(url) ? await signedInUrl(url) : url).catch(() => undefined);
   }
 
   function perform(step: PageEffect | Exclude<NavigationDecision, { kind: 'fail' }>) {

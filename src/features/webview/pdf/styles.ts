@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 
 import { colors, colorsRaw, spacing } from '@/theme';
 
-const ground = colorsRaw['ks-athens-gray-blue'];
+const background = colorsRaw['ks-athens-gray-blue'];
 const padding = spacing['ks-spacing-small'];
 
 export const styles = StyleSheet.create({
-  container: { flex: 1, backgroundColor: ground },
-  viewer: { flex: 1, backgroundColor: ground },
+  container: { flex: 1, backgroundColor: background },
+  viewer: { flex: 1, backgroundColor: background },
   loader: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
   buttonContainer: {
     padding,
@@ -15,5 +15,5 @@ export const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors['ks-skeleton-bg-color'],
   },
-  deleteButtonContainer: { padding, backgroundColor: ground },
+  deleteButtonContainer: { padding, backgroundColor: background },
 });

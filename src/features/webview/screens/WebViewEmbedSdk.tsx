@@ -9,7 +9,7 @@ import type { LoadRequest } from '@/platform/webView/types';
 import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
 import { decodeOrKeep } from '@/shared/decodeOrKeep';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
-import { parseAddress } from '@/shared/parseAddress';
+import { parseUrl } from '@/shared/parseUrl';
 import { allowsDebugMode } from '@/shared/testBuild';
 import { tID } from '@/shared/testId';
 
@@ -44,7 +44,7 @@ export function WebViewEmbedSdkComponent({ route }: ScreenProps<'webview-embed-s
 /** A link for another app, such as the phone's or a bank's, would replace the embed with an error page. */
 function loadsInView({ url }: LoadRequest) {
   if (/^(https?|about|blob|data):/i.test(url)) return true;
-  const link = parseAddress(url);
+  const link = parseUrl(url);
   if (link && mayOpenOutside(link)) openWithSystem(link.href).catch(() => undefined);
   return false;
 }

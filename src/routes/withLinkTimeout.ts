@@ -1,5 +1,5 @@
 /** Resolves like the promise, or to undefined after ten seconds. */
-export function inTime<Value>(promise: Promise<Value>) {
+export function withLinkTimeout<Value>(promise: Promise<Value>) {
   let timer: ReturnType<typeof setTimeout>;
   const limit = new Promise<undefined>((resolve) => {
     timer = setTimeout(resolve, 10_000, undefined);

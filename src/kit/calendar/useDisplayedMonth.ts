@@ -7,7 +7,7 @@ type Followed = Partial<MonthView> & { chosen?: Date };
 /**
  * The displayed month: that of the selected date, else the given month, else the current one. It follows prop changes.
  */
-export function useMonthOnView({ month, year, chosen }: Followed) {
+export function useDisplayedMonth({ month, year, chosen }: Followed) {
   const [view, setView] = useState(() => {
     const start = monthOf(chosen ?? new Date());
     return chosen ? start : { month: month ?? start.month, year: year ?? start.year };

@@ -8,7 +8,7 @@ import { useKeyboardScroll } from './useKeyboardScroll';
 type Props = { bandColor?: string; children: ReactNode };
 
 /** A page's light background, with the tenant's colour above it for overscroll. */
-export function PageGround({ bandColor, children }: Props) {
+export function PageBackground({ bandColor, children }: Props) {
   const colors = useKsUiContext().themeAwareColors;
   const page = useRef<View>(null);
   useKeyboardScroll(page);

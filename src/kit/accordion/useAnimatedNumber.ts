@@ -6,7 +6,7 @@ import { useReducedMotion } from '@/platform/display';
 export const GLIDE_TIME = 300;
 
 /** An animated value that follows `target`, without animation when reduced motion is on. */
-export function useGlide(target: number, start = target) {
+export function useAnimatedNumber(target: number, start = target) {
   const value = useSharedValue(start);
   const isStill = useReducedMotion();
   useEffect(() => {

@@ -1,7 +1,7 @@
 /** Parses a URL; undefined when it is invalid. */
-export function parseAddress(address: string) {
+export function parseUrl(href: string) {
   try {
-    return new URL(address);
+    return new URL(href);
   } catch {
     return undefined;
   }
