@@ -18,7 +18,7 @@ async function openChat(page: Page) {
     .getByRole('button', { name: /^Contact/ })
     .last()
     .tap();
-  await button(page, 'Chat met ons').tap();
+  await button(page, /Chat met ons/).tap();
 }
 
 async function say(page: Page, text: string) {
@@ -47,7 +47,7 @@ test('a citizen queues, leaves the screen, chats and saves the transcript', asyn
     .tap();
   settings({ chatLine: 'open' });
   await until(() => rooms()[0]?.messages.length === 2, 'the agent has answered');
-  await button(page, 'Chat met ons').tap();
+  await button(page, /Chat met ons/).tap();
   await bubbles(page).getByText('u spreekt met Noor').waitFor();
   await say(page, 'Bedankt');
 
@@ -63,7 +63,7 @@ test('a citizen queues, leaves the screen, chats and saves the transcript', asyn
   await button(page, /^Contact/)
     .first()
     .tap();
-  await button(page, 'Chat met ons').tap();
+  await button(page, /Chat met ons/).tap();
   await until(() => rooms().length === 2, 'a new chat has its own room');
   assert.equal(await bubbles(page).count(), 0);
 });
@@ -114,7 +114,7 @@ test('a server error is reported and starts over; leaving the queue closes the c
   await composer(page).fill('Nog eens');
   await composer(page).press('Enter');
   await button(page, 'Wachtrij verlaten').press('Enter');
-  await button(page, 'Chat met ons').waitFor();
+  await button(page, /Chat met ons/).waitFor();
   await until(() => rooms().every(({ socket }) => !socket), 'no socket is left');
   assert.equal(rooms().length, 2);
 });

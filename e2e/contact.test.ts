@@ -30,7 +30,7 @@ test('a citizen sees which locations are open, calls, mails and gets directions'
 
   await button(page, /^Sociaal Huis/).tap();
   await link(page, 'Bel Open tot 12:30').tap();
-  await button(page, 'E-mail').tap();
+  await button(page, /E-mail/).tap();
   await link(page, 'Routeplanner').tap();
   await page.waitForFunction(() => window.phone.opened.length === 4);
   const [website, phone, mail, maps] = await page.evaluate(() => window.phone.opened);
@@ -62,9 +62,9 @@ test('a question is checked, survives a failure and is sent as typed', async () 
     fail: { 'POST /contact/send': 500 },
   });
   await openContactTab(page);
-  assert.ok(await button(page, 'Bel gratis naar 7368').isDisabled());
+  assert.ok(await button(page, /Bel gratis naar 7368/).isDisabled());
   await expectAccessible(page);
-  await button(page, 'Stuur een e-mail').tap();
+  await button(page, /Stuur een e-mail/).tap();
 
   const fill = (name: string, text: string) => page.getByRole('textbox', { name, exact: true }).fill(text);
   await fill('Voornaam', ' An ');

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
+import { expectAccessible, expectErrors, settings, startApp, until } from './harness.ts';
 import { button, lastQuery, openScreen, text } from './helpers.ts';
 
 const vacancies = (page: Page) => page.getByRole('link', { name: /Online sinds/ });

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
-import { see, shown, topButton, untilOpen } from './helpers.ts';
+import { see, topButton, untilOpen } from './helpers.ts';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const toggle = (page: Page, checked: boolean) => page.getByRole('switch', { checked });
