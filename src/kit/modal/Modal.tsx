@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { tID } from '@/shared/testId';
@@ -25,7 +25,14 @@ export type ModalProps = {
 };
 
 /** A sheet or card over a backdrop. */
-export function Modal({ isVisible = false, position = 'bottom', ...props }: ModalProps) {
+export function Modal(props: ModalProps) {
+  // Most modals are never opened: until then they shouldn't slow down their screen's first render.
+  const [wasOpened, setWasOpened] = useState(false);
+  if (props.isVisible && !wasOpened) setWasOpened(true);
+  return wasOpened && <OpenedModal {...props} />;
+}
+
+function OpenedModal({ isVisible = false, position = 'bottom', ...props }: ModalProps) {
   const { onBackPress, onModalHide, accessibilityLabel, testID } = props;
   const { isPresent, shown } = usePresence({
     isVisible,
