@@ -23,7 +23,8 @@ export function List<Item>({ ref, onOffset, ...props }: ListProps<Item>) {
       {...props}
       ref={list}
       showsVerticalScrollIndicator={false}
-      scrollEventThrottle={100}
+      // About one new row per batch at a fast scroll: two rows no longer fit in a frame of a slow processor.
+      scrollEventThrottle={50}
       drawDistance={500}
       CellRendererComponent={Row}
     />
