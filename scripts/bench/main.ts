@@ -30,7 +30,7 @@ const measurements: Record<string, () => Promise<Result | Result[]> | Result> = 
   modules: () => measureModules(phone, build, options.names),
   press: () => measurePresses(phone),
   scroll: async () => measureScrolling(await usedPhone(browser, build)),
-  heap: async () => measureHeap(await usedPhone(browser, build, tourState)),
+  heap: async () => measureHeap(await usedPhone(browser, build, tourState())),
   idle: () => measureIdle(phone),
   bytecode: () => measureBytecode(buildAndroid()),
 };
