@@ -1,6 +1,4 @@
 // Opens the stops of `screenTable.ts` in the browser.
-import type { Page } from 'playwright-core';
-
 import { startApp } from './harness.ts';
 import { answers, debugMode, putFiles } from './openStop.ts';
 import type { TourStop } from './screenTable.ts';
