@@ -8,6 +8,7 @@ import { useHyphen } from '@/kit/base/useHyphen';
 import { isKestria, ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Loader } from '@/kit/loader/Loader';
+import { KeepUncovered } from '@/kit/toast/KeepUncovered';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMultiplier';
@@ -47,7 +48,7 @@ export function Button({ ref, ...props }: ButtonProps) {
   const { textFont = 'medium', textProps, modMessageHidden, modDisabled, testID } = props;
   const context = useKsUiContext();
   const { fontMedium, fontRegular } = useThemeAwareObject(textStyles);
-  const hyphen = useHyphen();
+  const hyphen = useHyphen(13);
   const multiplier = useFontSizeMultiplier();
   const isTextLarge = useIsTextLarge();
   const scale = textProps?.maxFontSizeMultiplier || multiplier;
@@ -106,6 +107,7 @@ export function Button({ ref, ...props }: ButtonProps) {
       )}
       {iconPosition === 'after' && glyph}
       {isLoading && <Loader modDark modInline {...tID('button', { testID })} />}
+      {props.modBlock && <KeepUncovered />}
     </Pressable>
   );
 }

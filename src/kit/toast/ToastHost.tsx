@@ -13,9 +13,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useValue } from '@/platform/observable';
 import { rem } from '@/theme';
 
+import { type Place, type ReportPlace, ReportPlaceContext } from './KeepUncovered';
 import { createToastService, type Toast, type ToastService } from './toastService';
 import { type RenderToast, ToastStack } from './ToastStack';
 import { ToastTimer } from './ToastTimer';
+
+/** Of a toast with two lines. */
+const TOAST_HEIGHT = rem(11);
 
 const ToastContext = createContext<ToastService | null>(null);
 
@@ -49,7 +53,16 @@ export function ToastHost({ children, offsetTop, renderToast }: Props) {
   const shown = useValue(service.shown);
   const insets = useSafeAreaInsets();
   // Just above the tab bar, which is this high.
-  const offsetBottom = rem(5) + Math.max(insets.bottom, rem(1.5));
+  const aboveTabs = rem(5) + Math.max(insets.bottom, rem(1.5));
+  const [buttons, setButtons] = useState<(Place & { id: string })[]>([]);
+  const [reportPlace] = useState(
+    (): ReportPlace => (id, place) =>
+      setButtons((all) => all.filter((other) => other.id !== id).concat(place ? { ...place, id } : [])),
+  );
+  const covered = buttons.filter(({ bottom }) => bottom < aboveTabs + TOAST_HEIGHT);
+  const offsetBottom = Math.max(aboveTabs, ...covered.map(({ top }) => top + rem(0.5)));
+  // A sticky toast stays where it is: the page may scroll while it shows.
+  const makesWay = shown.some(({ placement, duration }) => placement !== 'top' && duration !== 0);
 
   const renderStacks: Surfaces['renderStacks'] = (toasts, onlyEdge) =>
     (['top', 'bottom'] as const).map((edge) => (
@@ -64,7 +77,9 @@ export function ToastHost({ children, offsetTop, renderToast }: Props) {
     ));
   return (
     <ToastContext value={service}>
-      <SurfaceContext value={{ shown, renderStacks, windows, setWindows }}>{children}</SurfaceContext>
+      <SurfaceContext value={{ shown, renderStacks, windows, setWindows }}>
+        <ReportPlaceContext value={makesWay ? reportPlace : undefined}>{children}</ReportPlaceContext>
+      </SurfaceContext>
       {windows.length === 0 && renderStacks(shown)}
       {shown.map((toast) => (
         <ToastTimer key={toast.id} toast={toast} hide={service.hide} />
