@@ -1,11 +1,10 @@
 // eslint-disable-next-line no-restricted-imports -- an icon has its own way to follow the text setting
 import { type ColorValue, StyleSheet, Text, type TextProps, View } from 'react-native';
 
-import { UiLogger } from '@/kit/base/UiLogger';
 import { useKsUiContext } from '@/kit/context';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
-import { type IconName, kitIconFont } from './glyphs';
+import { findGlyph, type IconName } from './glyphs';
 
 const DEFAULT_SIZE = 12;
 
@@ -34,20 +33,13 @@ export function KsUiIcon({
   const multiplier = useFontSizeMultiplier();
   const scale = disableFontSizeScaling ? 1 : multiplier;
 
-  const glyph = name ?? '';
-  const font = [kitIconFont, projectIconFont].find(
-    (candidate) => candidate && Object.hasOwn(candidate.glyphMap, glyph),
-  );
-  const codePoint = font?.glyphMap[glyph];
-  if (!codePoint) {
-    UiLogger.error('Icon not found', glyph);
-    return null;
-  }
+  const glyph = findGlyph(name ?? '', projectIconFont);
+  if (!glyph) return null;
 
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
   const glyphSize = fontSize || size;
   const glyphStyle = {
-    fontFamily: font.fontFamily,
+    fontFamily: glyph.fontFamily,
     fontStyle: 'normal',
     fontWeight: 'normal',
     fontSize: glyphSize * scale,
@@ -62,7 +54,7 @@ export function KsUiIcon({
         {...glyphProps}
         style={[{ color: color ?? themeAwareColors['ks-text-color'] }, style, glyphStyle]}
       >
-        {String.fromCodePoint(codePoint)}
+        {glyph.character}
       </Text>
     </View>
   );

@@ -1,3 +1,4 @@
+import { UiLogger } from '@/kit/base/UiLogger';
 import cvtIcons from './cvt-icons.json';
 import kestriaIcon from './kestria-icon.json';
 
@@ -30,4 +31,13 @@ export function toIconName(
   fonts = [kitIconFont, projectIconFont],
 ) {
   return name && fonts.some(({ glyphMap }) => Object.hasOwn(glyphMap, name)) ? (name as IconName) : fallback;
+}
+
+/** Looks an icon up in the kit's font, then in the project's. A missing one is logged. */
+export function findGlyph(name: string, projectFont?: IconFont) {
+  const font = [kitIconFont, projectFont].find((each) => each && Object.hasOwn(each.glyphMap, name));
+  const codePoint = font?.glyphMap[name];
+  if (codePoint) return { fontFamily: font.fontFamily, character: String.fromCodePoint(codePoint) };
+  UiLogger.error('Icon not found', name);
+  return undefined;
 }

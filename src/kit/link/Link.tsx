@@ -10,11 +10,11 @@ import type { Announced } from '@/kit/base/types';
 import { useAction } from '@/kit/base/useAction';
 import { usePulse } from '@/kit/base/usePulse';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
-import { type IconName, KsUiIcon, TextIcon } from '@/kit/icon';
+import { type IconName, InlineIcon, KsUiIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
 
-const { spacing, textStyles, typography } = ksUiTheme;
+const { textStyles, typography } = ksUiTheme;
 
 export type LinkProps = Announced & {
   children?: ReactNode;
@@ -46,7 +46,10 @@ const fontSizes = {
 
 export function Link(props: LinkProps) {
   const { children, icon = 'arrow-right-fat', iconPosition, iconSize = 14, modIconOnly, testID } = props;
-  const { accessibilityLabel, accessibilityHint, accessibilityRole = 'link' } = props;
+  // Without a label, a phone's screen reader would try to read the icon's character.
+  const accessibilityLabel =
+    props.accessibilityLabel ?? (iconPosition && typeof children === 'string' ? children : undefined);
+  const { accessibilityHint, accessibilityRole = 'link' } = props;
   const colors = useKsUiContext().themeAwareColors;
   const { fontMedium, fontRegular } = useThemeAwareObject(textStyles);
   const { run, isBusy } = useAction(props.onPress);
@@ -55,22 +58,23 @@ export function Link(props: LinkProps) {
   warnWithoutHint(props);
 
   const color = colors[props.modError ? 'ks-error-color' : 'ks-action-color'];
+  const isUnderlined = props.modTextDecoration ?? true;
   const textStyle = [
     props.modBold ? fontMedium : fontRegular,
     { color, fontSize: fontSizes[props.size ?? 'medium'] },
-    (props.modTextDecoration ?? true) && styles.underlined,
+    isUnderlined && !iconPosition && styles.underlined,
     props.textStyle,
   ];
   const glyph = (side: 'before' | 'after') =>
     (iconPosition === side || iconPosition === 'both') && (
-      <TextIcon name={icon} size={iconSize} color={color} style={styles[side]} />
+      <InlineIcon name={icon} size={iconSize} side={side} />
     );
   const content = modIconOnly ? (
     <KsUiIcon name={icon} size={iconSize} color={color} />
   ) : (
     <>
       {glyph('before')}
-      {children}
+      {iconPosition && isUnderlined ? <Text style={styles.underlined}>{children}</Text> : children}
       {glyph('after')}
     </>
   );
@@ -117,6 +121,4 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1 },
   underlined: { textDecorationLine: 'underline' },
   faded: { opacity: 0.5 },
-  before: { marginRight: spacing['ks-spacing-xxsmall'] },
-  after: { marginLeft: spacing['ks-spacing-xxsmall'] },
 });
