@@ -1,9 +1,13 @@
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 import { hyphen } from './hyphen';
 
-/** Hyphenates when the text is large, because a long word may then be wider than the screen. */
-export function useHyphen() {
+/**
+ * Hyphenates the words that may not fit on a line in large text; shorter ones wrap whole, which reads better.
+ * `minWordLength` is the shortest such word at 200% on the narrowest phone.
+ */
+export function useHyphen(minWordLength = 8) {
   const isTextLarge = useIsTextLarge();
-  return <Value>(value: Value) => (isTextLarge ? hyphen(value) : value);
+  const length = Math.round((minWordLength * 2) / useFontSizeMultiplier());
+  return <Value>(value: Value) => (isTextLarge ? hyphen(value, length) : value);
 }

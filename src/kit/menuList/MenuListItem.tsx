@@ -55,7 +55,7 @@ export function MenuListItem({ title, subtitle, subSection, external, testID, ..
   const { accessibilityLabel, accessibilityLabelSubtitle = subtitle, accessibilityLabelSubSection } = props;
   const { chevronIcon = 'arrow-right-fat', modShowChevron = true, notificationIconComponent } = props;
   const { t } = useTranslation();
-  const hyphen = useHyphen();
+  const hyphen = useHyphen(props.badgeComponent || props.iconComponent || props.icon ? 8 : 13);
   const colors = useKsUiContext().themeAwareColors;
   const { fontRegular } = useThemeAwareObject(textStyles);
   const label = [accessibilityLabel ?? title, accessibilityLabelSubtitle, accessibilityLabelSubSection];
@@ -97,12 +97,12 @@ export function MenuListItem({ title, subtitle, subSection, external, testID, ..
           {!!subSection && <View style={styles.subSection}>{subSection}</View>}
         </View>
         {props.aside}
+        {notificationIconComponent &&
+          cloneElement(notificationIconComponent, {
+            size: 20,
+            ...tID('menu-item.notification-icon', { testID }),
+          })}
       </View>
-      {notificationIconComponent &&
-        cloneElement(notificationIconComponent, {
-          size: 20,
-          ...tID('menu-item.notification-icon', { testID }),
-        })}
       {modShowChevron && chevronIcon && (
         <KsUiIcon
           name={external ? 'external' : chevronIcon}

@@ -2,11 +2,13 @@ import RenderHTML, {
   defaultHTMLElementModels as models,
   HTMLContentModel,
   HTMLElementModel,
+  type Text as DomText,
 } from '@native-html/render';
 import { useWindowDimensions, View } from 'react-native';
 
 import { pressByKey } from '@/kit/base/pressByKey';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
+import { breakLongWords } from '@/platform/text/longWords';
 import { MAX_FONTSIZE_MULTIPLIER } from '@/platform/text';
 import { openOutside } from '@/shared/openOutside';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
@@ -23,6 +25,10 @@ export function Html({ html, isIntro, testID }: Props) {
   const context = useKsUiContext();
   const multiplier = useFontSizeMultiplier();
   const { normalNames, italicNames } = ksUiTheme.fonts(context.tenant);
+  const visitors = {
+    onElement: cleanElement,
+    onText: (node: DomText) => void (node.data = breakLongWords(node.data, multiplier)),
+  };
   return (
     <View testID={testID}>
       <RenderHTML
@@ -47,7 +53,6 @@ export function Html({ html, isIntro, testID }: Props) {
 const textProps = { maxFontSizeMultiplier: MAX_FONTSIZE_MULTIPLIER };
 const renderers = { blockquote: Quote };
 const renderersProps = { a: { onPress: (_event: unknown, href: string) => openOutside(href) } };
-const visitors = { onElement: cleanElement };
 const ofLevel = (level: number) => ({
   reactNativeProps: { native: { role: 'heading' as const, ...{ 'aria-level': level } } },
 });

@@ -26,7 +26,7 @@ export function SectionTitle({
 }: SectionTitleProps) {
   const color = useKsUiContext().themeAwareColors['ks-alt-text-color'];
   const { fontMedium } = useThemeAwareObject(textStyles);
-  const hyphen = useHyphen();
+  const hyphen = useHyphen(16);
   return (
     <Text
       style={[

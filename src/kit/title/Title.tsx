@@ -46,7 +46,7 @@ export function Title({
   const colors = useKsUiContext().themeAwareColors;
   const level = levels[variant];
   const { marginBottom, ...font } = useThemeAwareObject(ksUiTheme.titles)[level];
-  const hyphen = useHyphen();
+  const hyphen = useHyphen(level <= 2 ? 10 : 8);
   const isTextLarge = useIsTextLarge();
   const scrolls = enableFontScaleScrollView && isTextLarge;
 

@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing['ks-spacing-xxsmall'],
     minHeight: 44,
+    paddingVertical: spacing['ks-spacing-xxsmall'],
     paddingHorizontal: spacing['ks-spacing-small'],
   },
   text: { flexShrink: 1 },

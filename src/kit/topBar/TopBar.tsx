@@ -3,14 +3,18 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useHyphen } from '@/kit/base/useHyphen';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { StatusBar } from '@/kit/statusBar/StatusBar';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { spacing, typography } from '@/theme';
 
 import { BackButton, type BackButtonProps } from './BackButton';
+
+/** Fits "Annuleren". */
+const BUTTON_WIDTH = 96;
 
 type Slot = (props: { canGoBack: boolean }) => ReactNode;
 
@@ -57,9 +61,13 @@ export function TopBar({
   const { top, left, right } = useSafeAreaInsets();
   const { colors, themeAwareColors } = useKsUiContext();
   const { fontMedium } = useThemeAwareObject(ksUiTheme.textStyles);
+  const hyphen = useHyphen(14);
+  const multiplier = useFontSizeMultiplier();
   const slot = !justifyContent && styles.slot;
   // Large text needs the full width, so the title moves below the buttons.
   const isTextLarge = useIsTextLarge();
+  // The title takes the width it needs, and leaves at least this for a button on each side.
+  const side = [slot, slot && !!title && !isTextLarge && { minWidth: BUTTON_WIDTH * multiplier }];
   // An empty slot keeps the title centred.
   const hasRightSlot = !!headerRight || (!!(title || headerTitle) && !isTextLarge && !justifyContent);
 
@@ -76,7 +84,7 @@ export function TopBar({
   const titles = (
     <>
       {title && (
-        <View style={styles.title}>
+        <View style={[styles.title, (isTextLarge || !slot) && styles.slot]}>
           <Text
             role="heading"
             numberOfLines={isTextLarge ? undefined : titleLines}
@@ -85,7 +93,7 @@ export function TopBar({
             style={[fontMedium, styles.titleText, { color: themeAwareColors['ks-accent-text-color'] }]}
             {...tID('top-bar.title', { testID })}
           >
-            {title}
+            {hyphen(title)}
           </Text>
         </View>
       )}
@@ -104,11 +112,11 @@ export function TopBar({
         style={[styles.row, { justifyContent, paddingLeft: left, paddingRight: right }]}
         {...tID('top-bar', { testID })}
       >
-        <View style={slot}>
+        <View style={side}>
           {headerLeft ? headerLeft({ canGoBack: headerBackVisible }) : headerBackVisible && backButton}
         </View>
         {!isTextLarge && titles}
-        {hasRightSlot && <View style={[slot, styles.atEnd]}>{headerRight?.({ canGoBack: false })}</View>}
+        {hasRightSlot && <View style={[side, styles.atEnd]}>{headerRight?.({ canGoBack: false })}</View>}
       </View>
       {isTextLarge && <View style={styles.row}>{titles}</View>}
     </View>
@@ -127,9 +135,9 @@ const styles = StyleSheet.create({
   centred: { alignItems: 'center' },
   atEnd: { alignItems: 'flex-end' },
   title: {
-    flex: 1.5,
+    flexShrink: 1,
     paddingVertical: spacing['ks-spacing-xsmall'],
-    paddingHorizontal: spacing['ks-spacing-xxsmall'],
+    paddingHorizontal: 2,
   },
   titleText: { fontSize: typography['ks-large-font-size'], textAlign: 'center' },
 });

@@ -10,12 +10,15 @@ import {
 
 import { useFontScale } from '../display';
 import { MAX_FONTSIZE_MULTIPLIER } from './largestScale';
+import { withBreaks } from './longWords';
 
 export { MAX_FONTSIZE_MULTIPLIER };
 
 /** A browser has no system font scale, so the simulated phone's is applied here. */
-function useScaled(style: StyleProp<TextStyle>, cap = MAX_FONTSIZE_MULTIPLIER) {
-  const scale = Math.min(useFontScale(), cap || Infinity);
+const useScale = (cap?: number | null) =>
+  Math.min(useFontScale(), (cap ?? MAX_FONTSIZE_MULTIPLIER) || Infinity);
+
+function scaled(style: StyleProp<TextStyle>, scale: number) {
   if (scale === 1) return style;
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
   const grown = (size?: number) => size && size * scale;
@@ -23,9 +26,14 @@ function useScaled(style: StyleProp<TextStyle>, cap = MAX_FONTSIZE_MULTIPLIER) {
 }
 
 export function Text({ style, ...props }: TextProps & { ref?: React.Ref<NativeText> }) {
-  return <NativeText {...props} style={useScaled(style, props.maxFontSizeMultiplier ?? undefined)} />;
+  const scale = useScale(props.maxFontSizeMultiplier);
+  return (
+    <NativeText {...props} style={scaled(style, scale)}>
+      {withBreaks(props, scale)}
+    </NativeText>
+  );
 }
 
 export function TextInput({ style, ...props }: TextInputProps & { ref?: React.Ref<NativeTextInput> }) {
-  return <NativeTextInput {...props} style={useScaled(style, props.maxFontSizeMultiplier ?? undefined)} />;
+  return <NativeTextInput {...props} style={scaled(style, useScale(props.maxFontSizeMultiplier))} />;
 }

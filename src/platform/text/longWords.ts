@@ -1,0 +1,26 @@
+import { hyphenateSync } from 'hyphen/nl';
+import { Children, type ReactNode } from 'react';
+
+/** About this many letters of body text fit on a line of the narrowest phone, at the normal text size. */
+const LETTERS_PER_LINE = 32;
+
+/** Only plain words: a hyphen in a URL or an e-mail address would look like a part of it. */
+const WORD = /^\(?[a-zà-ÿ]+[).,:;!?]*$/i;
+
+/** Adds soft hyphens to words that are wider than a line in large text. Without them they break at any letter. */
+export function breakLongWords(text: string, fontScale: number) {
+  if (fontScale <= 1.3) return text;
+  return text.replace(/\S+/g, (word) =>
+    word.length * fontScale >= LETTERS_PER_LINE && WORD.test(word) ? hyphenateSync(word) : word,
+  );
+}
+
+/** The same for the children of a `Text`. Selectable text is left alone: the hyphens would be copied with it. */
+export function withBreaks(
+  { children, selectable }: { children?: ReactNode; selectable?: boolean },
+  fontScale: number,
+): ReactNode {
+  if (selectable || fontScale <= 1.3) return children;
+  const broken = (child: ReactNode) => (typeof child === 'string' ? breakLongWords(child, fontScale) : child);
+  return Array.isArray(children) ? Children.map(children, broken) : broken(children);
+}
