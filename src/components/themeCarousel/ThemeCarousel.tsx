@@ -5,6 +5,7 @@ import { KsUiLink, KsUiTitle } from '@/kit/second';
 import { useAppNavigation } from '@/routes/navigation';
 import { OverviewRoutes } from '@/routes/routes';
 import { tID } from '@/shared/testId';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { useLumexThemesQuery } from '@/store';
 import { colorsRaw, spacing } from '@/theme';
 
@@ -13,6 +14,7 @@ import { ThemeRow } from './ThemeRow';
 
 /** The themes of government services, with the tenant's message about them. */
 export function ThemeCarousel({ testID }: { testID?: string }) {
+  const isTextLarge = useIsTextLarge();
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { data: themes, isFetching, isError, refetch } = useLumexThemesQuery();
@@ -21,7 +23,7 @@ export function ThemeCarousel({ testID }: { testID?: string }) {
 
   return (
     <View style={styles.block}>
-      <View style={styles.header}>
+      <View style={[styles.header, isTextLarge && styles.wrapped]}>
         <KsUiTitle variant="h4" accessibilityLabel={t('themeCarousel.title.a11yLabel')} {...id}>
           {t('themeCarousel.title.value')}
         </KsUiTitle>
@@ -51,6 +53,7 @@ export function ThemeCarousel({ testID }: { testID?: string }) {
 
 const styles = StyleSheet.create({
   block: { paddingVertical: spacing['ks-spacing-small'], backgroundColor: colorsRaw['ks-white'] },
+  wrapped: { marginBottom: spacing['ks-spacing-xsmall'] },
   header: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -3,6 +3,8 @@ import { use, useEffect, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
+
 import { BarTitle } from './BarTitle';
 
 export type CollapsingHeaderProps = {
@@ -28,6 +30,8 @@ export function useCollapsingHeader(options: Options) {
   const offset = useSharedValue(0);
   const [measured, setMeasured] = useState<number>();
   const headerHeight = hasHeader ? measured : 0;
+  // A large title needs a row of its own in the bar, which would be an empty gap until the header scrolls away.
+  const hasBarTitle = !useIsTextLarge() || !hasHeader;
 
   useEffect(() => offset.set(0), [offset, isListShown]);
   useEffect(() => {
@@ -42,8 +46,8 @@ export function useCollapsingHeader(options: Options) {
         {headerTitle}
       </BarTitle>
     );
-    navigation?.setOptions({ headerTitle: () => title });
-  }, [navigation, offset, headerHeight, headerTitle, headerA11yLabel, isTitleAlwaysShown]);
+    navigation?.setOptions({ headerTitle: hasBarTitle ? () => title : undefined });
+  }, [navigation, offset, headerHeight, headerTitle, headerA11yLabel, isTitleAlwaysShown, hasBarTitle]);
 
   return {
     offset,

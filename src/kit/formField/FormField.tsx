@@ -58,7 +58,7 @@ export function FormField({
         )}
         {!!addon && (
           <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={[fontRegular, styles.addon]}>
-            {addon}
+            {addon.trim()}
           </Text>
         )}
       </View>

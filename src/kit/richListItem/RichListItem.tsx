@@ -68,7 +68,7 @@ export function RichListItem(props: RichListItemProps) {
       {...id()}
     >
       {icon && (
-        <View style={{ width: 38 * multiplier }}>
+        <View style={{ width: 24 * multiplier + 14 }}>
           <KsUiIcon
             name={icon}
             size={24}

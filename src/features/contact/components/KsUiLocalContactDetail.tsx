@@ -104,6 +104,6 @@ export function KsUiLocalContactDetail({
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', gap: spacing['ks-spacing-xxsmall'] },
+  link: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing['ks-spacing-xxsmall'] },
   linkText: { flexShrink: 1, color: colors['ks-action-color'], textDecorationLine: 'underline' },
 });

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: spacing['ks-spacing-small'],
   },
-  wrapping: { flexWrap: 'wrap' },
+  wrapping: { flexWrap: 'wrap', marginBottom: spacing['ks-spacing-xsmall'] },
   title: { flexShrink: 1 },
   footer: { marginTop: spacing['ks-spacing-small'] },
   atEnd: { alignItems: 'flex-end' },
