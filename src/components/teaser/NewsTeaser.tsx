@@ -1,9 +1,10 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/kit/base/Pressable';
 import { KsUiImage } from '@/kit/second';
 import { tID } from '@/shared/testId';
-import { rem, spacing } from '@/theme';
+import { colorsRaw, rem, spacing } from '@/theme';
 
 import { TeaserEnd, teaserLabel, type TeaserProps } from './Teaser';
 import { TeaserTexts } from './TeaserTexts';
@@ -13,10 +14,20 @@ type Props = TeaserProps & {
   modSizeM?: boolean;
   /** As wide as its parent. */
   modStacked?: boolean;
+  /** Replaces a missing picture, so that cards side by side line up. */
+  placeholder?: ReactNode;
 };
 
 /** An item with a wide picture above its texts. */
-export function NewsTeaser({ image, onPress, modNoDivider, modSizeM, modStacked, ...props }: Props) {
+export function NewsTeaser({
+  image,
+  onPress,
+  modNoDivider,
+  modSizeM,
+  modStacked,
+  placeholder,
+  ...props
+}: Props) {
   const id = tID('news-teaser', props);
   return (
     <Pressable
@@ -26,9 +37,9 @@ export function NewsTeaser({ image, onPress, modNoDivider, modSizeM, modStacked,
       style={modStacked && styles.stacked}
       {...id}
     >
-      {!!image && (
-        <View style={[styles.picture, modSizeM && styles.lowPicture]}>
-          <KsUiImage source={image} {...id} />
+      {!!(image || placeholder) && (
+        <View style={[styles.picture, modSizeM && styles.lowPicture, !image && styles.placeholder]}>
+          {image ? <KsUiImage source={image} {...id} /> : placeholder}
         </View>
       )}
       <View style={[styles.texts, !modStacked && styles.filling]}>
@@ -43,6 +54,11 @@ const styles = StyleSheet.create({
   stacked: { width: '100%' },
   picture: { width: '100%', height: rem(19.4), marginBottom: spacing['ks-spacing-small'] },
   lowPicture: { height: rem(13.6) },
+  placeholder: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colorsRaw['ks-athens-gray-blue'],
+  },
   texts: { marginBottom: spacing['ks-spacing-small'] },
   filling: { flexGrow: 1 },
   largeTitle: { fontSize: rem(2), lineHeight: rem(2.4) },

@@ -1,5 +1,6 @@
 import { KsUiNewsTeaser, KsUiTeaser } from '@/components';
 import { useTranslation } from '@/i18n';
+import { NewsLarge } from '@/illustrations';
 import { useAppNavigation } from '@/routes/navigation';
 import { DateFormats, formatDateFull } from '@/shared/dates';
 import type { NewsItem } from '@/shared/records/news';
@@ -32,6 +33,7 @@ export function NewsTeaser({ item, size = 'default', testID, ...props }: Props) 
         {...teaser}
         subtitle={date}
         accessibilityLabel={title}
+        placeholder={<NewsLarge width={89} height={89} />}
         modSizeM
         modStacked
         modNoDivider
