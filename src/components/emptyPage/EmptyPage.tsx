@@ -26,7 +26,7 @@ export function EmptyPage(props: EmptyPageProps) {
   const { illustration, badge, title, body, link, children, testID, bodyTestID } = props;
   return (
     <View style={styles.emptyContainer}>
-      <KsUiContainer>
+      <KsUiContainer style={styles.content}>
         <View aria-hidden style={styles.emptyIllustration}>
           {illustration}
           {!!badge && <View style={styles.emptyAddon}>{badge}</View>}
@@ -59,9 +59,9 @@ export function EmptyPage(props: EmptyPageProps) {
 const styles = StyleSheet.create({
   emptyContainer: {
     flexGrow: 1,
-    padding: spacing['ks-spacing-small'],
     backgroundColor: colorsRaw['ks-athens-gray-blue'],
   },
+  content: { padding: spacing['ks-spacing-small'] },
   emptyIllustration: { alignSelf: 'flex-start', marginBottom: spacing['ks-spacing-small'] },
   emptyAddon: { position: 'absolute', top: 0, right: -rem(2.4) },
 });

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { KsUiContainer } from '@/kit/core';
 import { KsUiButton, KsUiImage, KsUiTitle } from '@/kit/second';
@@ -16,14 +17,21 @@ type Props = {
 
 /** Replaces content that failed to load. */
 export function ErrorScreen({ title, subTitle, ctaLabel, ctaA11yLabel, callback }: Props) {
+  // The browser build downloads the picture, which fails offline.
+  const [hasPicture, setHasPicture] = useState(true);
+  // In landscape the message must stay in view.
+  const height = Math.min(250, useWindowDimensions().height * 0.3);
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <KsUiContainer style={styles.content}>
-        <KsUiImage
-          source={require('../../../assets/images/error.png')}
-          contentFit="contain"
-          style={styles.picture}
-        />
+        {hasPicture && (
+          <KsUiImage
+            source={require('../../../assets/images/error.png')}
+            contentFit="contain"
+            style={[styles.picture, { height }]}
+            onError={() => setHasPicture(false)}
+          />
+        )}
         <View>
           <KsUiTitle variant="h4" accessibilityLabel={title}>
             {title}
@@ -50,5 +58,5 @@ export function ErrorScreen({ title, subTitle, ctaLabel, ctaA11yLabel, callback 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   content: { flex: 1, padding: 20, gap: spacing['ks-spacing-normal'] },
-  picture: { width: '100%', height: 250 },
+  picture: { width: '100%' },
 });

@@ -5,7 +5,6 @@ import { ksUiTheme } from '@/kit/context';
 import { useColumnInset } from '@/kit/layout/Container';
 import { SecondLink } from '@/kit/link/second';
 import { SecondPill } from '@/kit/pill/second';
-import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { tID } from '@/shared/testId';
 
 const { colorsRaw, spacing } = ksUiTheme;
@@ -40,7 +39,6 @@ export function FilterList({
 }: Props) {
   const { t } = useTranslation();
   const besideColumn = useColumnInset();
-  const isLandscape = useIsLandscape();
   if (items.length === 0) return null;
 
   const nameOf = ({ label, onDelete }: FilterListItem) =>
@@ -52,11 +50,7 @@ export function FilterList({
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.list}
-      contentContainerStyle={[
-        styles.content,
-        isFullWidth &&
-          isLandscape && { paddingHorizontal: Math.max(0, besideColumn - spacing['ks-spacing-xxsmall']) },
-      ]}
+      contentContainerStyle={[styles.content, isFullWidth && { paddingHorizontal: besideColumn }]}
     >
       {items.map((item, index) => (
         <SecondPill

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
+import { Container } from '@/kit/layout/Container';
 import { Title, type TitleProps } from '@/kit/title/Title';
 import { tID } from '@/shared/testId';
 import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
@@ -41,32 +42,34 @@ export function PageHeader(props: PageHeaderProps) {
 
   return (
     <View style={[{ backgroundColor, paddingLeft: left, paddingRight: right }, props.wrapperStyle]}>
-      <View
-        style={[styles.row, props.style, modBackButton && { paddingBottom: backButtonSpacing }]}
-        {...tID('header.container', { testID })}
-      >
-        {logo}
-        <View style={[styles.titles, isTextLarge && styles.wide]}>
-          <Title
-            {...titleProps}
-            variant={props.titleVariant ?? 'h2'}
-            accessibilityLabel={props.titleAccessibilityLabel}
-          >
-            {title}
-          </Title>
-          {subTitle && subTitleAccessibilityLabel && (
+      <Container>
+        <View
+          style={[styles.row, props.style, modBackButton && { paddingBottom: backButtonSpacing }]}
+          {...tID('header.container', { testID })}
+        >
+          {logo}
+          <View style={[styles.titles, isTextLarge && styles.wide]}>
             <Title
               {...titleProps}
-              variant={props.subTitleVariant ?? 'h5'}
-              accessibilityLabel={subTitleAccessibilityLabel}
-              style={[fontRegular, styles.subTitle]}
+              variant={props.titleVariant ?? 'h2'}
+              accessibilityLabel={props.titleAccessibilityLabel}
             >
-              {subTitle}
+              {title}
             </Title>
-          )}
+            {subTitle && subTitleAccessibilityLabel && (
+              <Title
+                {...titleProps}
+                variant={props.subTitleVariant ?? 'h5'}
+                accessibilityLabel={subTitleAccessibilityLabel}
+                style={[fontRegular, styles.subTitle]}
+              >
+                {subTitle}
+              </Title>
+            )}
+          </View>
+          {headerRight}
         </View>
-        {headerRight}
-      </View>
+      </Container>
     </View>
   );
 }

@@ -7,8 +7,8 @@ import { colorsRaw, spacing } from '@/theme';
 /** Fills the rest of a scroll view, with its buttons at the bottom. */
 export const Panel = ({ children, buttons }: { children: ReactNode; buttons: ReactNode }) => (
   <View style={styles.panel}>
-    <KsUiContainer>{children}</KsUiContainer>
-    <KsUiContainer style={styles.buttons}>{buttons}</KsUiContainer>
+    <KsUiContainer style={styles.inset}>{children}</KsUiContainer>
+    <KsUiContainer style={[styles.inset, styles.buttons]}>{buttons}</KsUiContainer>
   </View>
 );
 
@@ -17,8 +17,9 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     justifyContent: 'space-between',
     gap: spacing['ks-spacing-medium'],
-    padding: spacing['ks-spacing-small'],
+    paddingVertical: spacing['ks-spacing-small'],
     backgroundColor: colorsRaw['ks-white'],
   },
+  inset: { paddingHorizontal: spacing['ks-spacing-small'] },
   buttons: { gap: spacing['ks-spacing-small'] },
 });

@@ -16,7 +16,7 @@ export const SettingsPage = ({ children, ...header }: Props) => (
 /** White down to the end of the page. A list has no padding above its first row. */
 export const Panel = ({ children, isList }: { children: ReactNode; isList?: boolean }) => (
   <View style={[styles.panel, !isList && styles.text]}>
-    <KsUiContainer>{children}</KsUiContainer>
+    <KsUiContainer style={styles.content}>{children}</KsUiContainer>
   </View>
 );
 
@@ -31,9 +31,9 @@ export const BetweenDividers = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   panel: {
     flexGrow: 1,
-    paddingHorizontal: spacing['ks-spacing-small'],
     backgroundColor: colorsRaw['ks-white'],
   },
+  content: { paddingHorizontal: spacing['ks-spacing-small'] },
   text: { paddingVertical: spacing['ks-spacing-medium'] },
   divided: { marginTop: spacing['ks-spacing-medium'], gap: spacing['ks-spacing-small'] },
 });

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { KsUiOffline, KsUiSpacing, SpokenText } from '@/components';
+import { KsUiContainer, KsUiOffline, KsUiSpacing, SpokenText } from '@/components';
 import { NotificationControls } from '@/features/onboarding';
 import { useTranslation } from '@/i18n';
 import { type ScreenProps, useProfileNavigation } from '@/routes/navigation';
@@ -23,13 +23,15 @@ export function ProfileNotifications({ route }: ScreenProps<'profile-notificatio
       {...tID('profile.notifications')}
     >
       <View style={[styles.band, { paddingLeft: left, paddingRight: right }]}>
-        <SpokenText
-          label={t('notifications.subtitle.a11yLabel')}
-          style={[textStyles.body, textStyles.fontRegular, styles.subtitle]}
-          {...tID('profile.notifications.header.subtitle')}
-        >
-          {t('notifications.subtitle.value')}
-        </SpokenText>
+        <KsUiContainer>
+          <SpokenText
+            label={t('notifications.subtitle.a11yLabel')}
+            style={[textStyles.body, textStyles.fontRegular, styles.subtitle]}
+            {...tID('profile.notifications.header.subtitle')}
+          >
+            {t('notifications.subtitle.value')}
+          </SpokenText>
+        </KsUiContainer>
       </View>
       <KsUiOffline />
       <Panel isList>

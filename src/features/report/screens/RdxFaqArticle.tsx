@@ -41,7 +41,7 @@ export function RdxFaqArticle({ route }: ScreenProps<'rdx-faq-article'>) {
   const buttons = (
     <>
       <KsUiDivider />
-      <KsUiContainer style={styles.buttons}>
+      <KsUiContainer style={[styles.buttons, isTextLarge && styles.inPage]}>
         <KsUiButton
           {...button}
           accessibilityLabel={t('roadConditions.faqArticle.buttons.answered.a11yLabel')}
@@ -76,4 +76,5 @@ export function RdxFaqArticle({ route }: ScreenProps<'rdx-faq-article'>) {
 
 const styles = StyleSheet.create({
   buttons: { gap: spacing['ks-spacing-small'], padding: spacing['ks-spacing-small'] },
+  inPage: { paddingHorizontal: 0 },
 });

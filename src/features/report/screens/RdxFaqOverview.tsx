@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { KsUiFileList, KsUiLoader, KsUiOffline, UnexpectedError } from '@/components';
+import { KsUiContainer, KsUiFileList, KsUiLoader, KsUiOffline, UnexpectedError } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { useRdxFaqNavigation } from '@/routes/navigation';
@@ -34,21 +34,23 @@ export function RdxFaqOverview() {
       {!themes && isError ? (
         <UnexpectedError onRetry={refetch} />
       ) : (
-        <KsUiFileList<RdxTheme | RdxQuestion>
-          data={[
-            { title: t('roadConditions.faqOverview.featured.value'), data: featured ?? [] },
-            { title: t('roadConditions.faqOverview.allThemes.value'), data: themes ?? [] },
-          ]}
-          onPress={open}
-          modAccentHeader={false}
-          containerStyles={styles.page}
-          listHeaderComponent={
-            <View style={styles.intro}>
-              <Text style={textStyles.paragraph}>{t('roadConditions.faqOverview.intro')}</Text>
-              {!themes && <KsUiLoader message={t('common:general.loading')} />}
-            </View>
-          }
-        />
+        <KsUiContainer style={styles.page}>
+          <KsUiFileList<RdxTheme | RdxQuestion>
+            data={[
+              { title: t('roadConditions.faqOverview.featured.value'), data: featured ?? [] },
+              { title: t('roadConditions.faqOverview.allThemes.value'), data: themes ?? [] },
+            ]}
+            onPress={open}
+            modAccentHeader={false}
+            containerStyles={styles.page}
+            listHeaderComponent={
+              <View style={styles.intro}>
+                <Text style={textStyles.paragraph}>{t('roadConditions.faqOverview.intro')}</Text>
+                {!themes && <KsUiLoader message={t('common:general.loading')} />}
+              </View>
+            }
+          />
+        </KsUiContainer>
       )}
     </SafeAreaView>
   );

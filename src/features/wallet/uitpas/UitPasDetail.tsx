@@ -76,9 +76,13 @@ export function UitPasDetail({ route }: ScreenProps<'uitpas-detail'>) {
           backButtonSpacing={0}
           testID="wallet-digital-wallet-card-detail.uitpas"
         />
-        <Text style={styles.points} {...tID('uitpas-points-value')}>
-          {t('points.value', { points })}
-        </Text>
+        <View style={styles.band}>
+          <KsUiContainer>
+            <Text style={styles.points} {...tID('uitpas-points-value')}>
+              {t('points.value', { points })}
+            </Text>
+          </KsUiContainer>
+        </View>
         <UitPasDetailCarousel
           cards={cards}
           activeSlide={index}
@@ -132,8 +136,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing['ks-spacing-small'],
     paddingBottom: spacing['ks-spacing-normal'],
     color: colorsContrast.primary,
-    backgroundColor: colors['ks-accent-color'],
   },
+  band: { backgroundColor: colors['ks-accent-color'] },
   details: { padding: spacing['ks-spacing-small'], paddingTop: spacing['ks-spacing-xxsmall'] },
   warning: { marginBottom: spacing['ks-spacing-small'] },
 });
