@@ -4,7 +4,8 @@ import { test } from 'node:test';
 import type { Locator } from 'playwright-core';
 
 import { readBarcodes } from './barcodeReader.ts';
-import { expectAccessible, startApp, until } from './harness.ts';
+import { expectAccessible, expectErrors, startApp, until } from './harness.ts';
+import { navigateArgs, screenTable } from './screenTable.ts';
 
 async function openGallery(component: string) {
   const page = await startApp();
@@ -99,4 +100,28 @@ test('a form shows its errors at a submit and focuses the first', async () => {
   assert.equal(await page.getByLabel('Naam (verplicht)').inputValue(), 'Peeters');
   await page.getByText('Naam is verplicht').waitFor({ state: 'detached' });
   await expectAccessible(page);
+});
+
+test('a toast leaves the button of a failed save free', async () => {
+  const page = await startApp({ answers: { failures: { store: 'wallet.digital-wallet/' } } });
+  expectErrors(/Simulated store failure/);
+  const editor = screenTable.find(({ screen }) => screen === 'wallet-digital-wallet-card-editor')!;
+  await page.evaluate((args) => window.appNavigation.navigate(...args), navigateArgs(editor, page.url()));
+  await page.getByRole('textbox', { name: /^Naam/ }).fill('Andere naam');
+  const save = page.getByRole('button', { name: 'Bewaren' });
+  await save.tap();
+  const toast = page.getByText('Het bewaren is niet gelukt').first();
+  await until(async () => {
+    const [message, button] = [(await toast.boundingBox())!, (await save.boundingBox())!];
+    return message.y + message.height < button.y - 50;
+  }, 'the toast is above the button');
+});
+
+test("home's tiles follow a change of the text size", async () => {
+  const page = await startApp();
+  const tile = page.getByRole('button', { name: /Afvalkalender/ }).first();
+  const width = async () => (await tile.boundingBox())!.width;
+  const before = await width();
+  await page.evaluate(() => window.phone.setFontScale(2));
+  await until(async () => (await width()) === before * 2, 'the tile is twice as wide');
 });

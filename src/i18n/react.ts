@@ -1,6 +1,9 @@
 import { cloneElement, type ReactElement } from 'react';
 import { useTranslation as useLibraryTranslation } from 'react-i18next';
 
+import { useFontScale } from '@/platform/display';
+import { breakLongWords } from '@/platform/text/longWords';
+
 import type { Namespace, TextKey, Translate } from './types';
 
 /** Translates keys of one namespace, and "namespace:path" keys of the others. */
@@ -17,7 +20,8 @@ type TransProps = { i18nKey: TextKey; components: ReactElement[]; values?: Recor
  */
 export function Trans({ i18nKey, components, values }: TransProps) {
   const { t } = useTranslation();
-  return t(i18nKey, values)
+  const fontScale = useFontScale();
+  return breakLongWords(t(i18nKey, values), fontScale)
     .split(/(<\d+>[^]*?<\/\d+>)/)
     .map((part, key) => {
       const [, index, text = part] = /^<(\d+)>([^]*)<\/\d+>$/.exec(part) ?? [];

@@ -10,7 +10,7 @@ export function ChoiceLabel({ modDisabled, children, ...props }: TextProps & { m
   const colors = useKsUiContext().themeAwareColors;
   const { fontRegular } = useThemeAwareObject(ksUiTheme.textStyles);
   const color = colors[modDisabled ? 'ks-disabled-text-color' : 'ks-alt-text-color'];
-  const hyphen = useHyphen();
+  const hyphen = useHyphen(13);
   return (
     <Text {...props} style={[fontRegular, styles.label, { color }]}>
       {hyphen(children)}

@@ -11,5 +11,5 @@ export const groupStyles = StyleSheet.create({
   group: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginTop: 4 },
   block: { flexDirection: 'column', flexWrap: 'nowrap' },
   // Keeps the touch targets from overlapping.
-  entry: { justifyContent: 'center', minHeight: 44, maxWidth: '100%' },
+  entry: { justifyContent: 'center', minHeight: 44, paddingVertical: 5, maxWidth: '100%' },
 });
