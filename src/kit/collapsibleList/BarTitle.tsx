@@ -39,4 +39,4 @@ export function BarTitle({ children, accessibilityLabel, offset, headerHeight, i
   );
 }
 
-const styles = StyleSheet.create({ title: { flexGrow: 1, marginTop: 5, opacity: 0 } });
+const styles = StyleSheet.create({ title: { flexGrow: 1, opacity: 0 } });
