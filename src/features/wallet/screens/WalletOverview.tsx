@@ -1,5 +1,5 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import { KsUiHeader, KsUiScrollView, RoundButton, useToast } from '@/components';
@@ -31,6 +31,8 @@ export function WalletOverview() {
   useScrollToTop(page);
 
   const lock = useWalletLock();
+  // With large text or in landscape, the citizen has scrolled down to the unlock button.
+  useEffect(() => void page.current?.scrollTo({ y: 0, animated: false }), [lock.view]);
   const { digitalWallet, certificates, documents } = useWalletThemes();
   const hasVouchers = useServiceVouchers().enabled;
   const hasFiles = !!(certificates.tiles?.length || documents.tiles?.length);
