@@ -12,6 +12,7 @@ import {
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { type ScreenProps, useRdxFaqNavigation } from '@/routes/navigation';
+import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { spacing } from '@/theme';
 
@@ -24,8 +25,10 @@ export function RdxFaqArticle({ route }: ScreenProps<'rdx-faq-article'>) {
   const { t } = useTranslation('report');
   const navigation = useRdxFaqNavigation();
   const continueReport = useContinueRdxReport();
-  // Large buttons would leave no room for the answer, so they then scroll with it.
   const isTextLarge = useIsTextLarge();
+  const isLandscape = useIsLandscape();
+  // Pinned buttons would leave no room for the answer.
+  const buttonsScroll = isTextLarge || isLandscape;
   const header = <FaqHeader onBack={() => navigation.goBack()} />;
 
   const params = v.safeParse(v.object({ data: questionSchema }), route.params);
@@ -41,7 +44,7 @@ export function RdxFaqArticle({ route }: ScreenProps<'rdx-faq-article'>) {
   const buttons = (
     <>
       <KsUiDivider />
-      <KsUiContainer style={[styles.buttons, isTextLarge && styles.inPage]}>
+      <KsUiContainer style={[styles.buttons, buttonsScroll && styles.inPage]}>
         <KsUiButton
           {...button}
           accessibilityLabel={t('roadConditions.faqArticle.buttons.answered.a11yLabel')}
@@ -61,7 +64,7 @@ export function RdxFaqArticle({ route }: ScreenProps<'rdx-faq-article'>) {
   );
 
   return (
-    <ListPage header={header} footer={!isTextLarge && buttons}>
+    <ListPage header={header} footer={!buttonsScroll && buttons}>
       <KsUiSpacing size="normal" />
       <KsUiTitle variant="h2" modNoSpaceBottom accessibilityLabel={title}>
         {title}
@@ -69,7 +72,7 @@ export function RdxFaqArticle({ route }: ScreenProps<'rdx-faq-article'>) {
       <KsUiDivider verticalSpacing="normal" />
       <KsUiTypography source={{ html: text }} />
       <KsUiSpacing size="normal" />
-      {isTextLarge && buttons}
+      {buttonsScroll && buttons}
     </ListPage>
   );
 }
