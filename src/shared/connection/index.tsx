@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 
 import { useNetworkState } from '@/platform/network';
 import type { NetworkState } from '@/platform/network/types';
@@ -23,3 +31,14 @@ export function ConnectionProvider({ children }: { children: ReactNode }) {
 }
 
 export const useConnectionContext = () => useContext(ConnectionContext);
+
+/** Calls back when the network returns while the component is mounted. */
+export function useOnReconnect(callback?: () => unknown) {
+  const { offline } = useConnectionContext();
+  const wasOffline = useRef(offline);
+  const onReconnect = useEffectEvent(() => callback?.());
+  useEffect(() => {
+    if (wasOffline.current && !offline) onReconnect();
+    wasOffline.current = offline;
+  }, [offline]);
+}

@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n';
 import { device } from '@/platform/device';
 import { AppLogger } from '@/platform/log';
 import { useAppNavigation } from '@/routes/navigation';
+import { useOnReconnect } from '@/shared/connection';
 import { colorsRaw } from '@/theme';
 
 import { mapUrl } from '../smartMap/mapPage';
@@ -21,6 +22,7 @@ export function SlimMapOverview() {
   const title = t('general.functionalTile.slimMap.value');
   const showsMap = !!url && !hasFailed;
   useAnnounce(showsMap ? undefined : t('unexpectedError.title'));
+  useOnReconnect(failure.off);
 
   useEffect(() => {
     if (!url) AppLogger.info('The smart map is enabled without a URL');

@@ -17,7 +17,7 @@ import { useWebviewToken } from '../page/useWebviewToken';
 import { CVT_WEB_INIT_SCRIPT, CVT_WEB_INIT_SCRIPT_SCALE_VIEWPORT } from '../scripts';
 import { isHttpUrl, prepareUrl } from '../urls';
 import { useCitizenKey } from '../useCitizenKey';
-import { PageAlert } from './PageAlert';
+import { PageAlert, Reloadable } from './PageAlert';
 import { PageFrame } from './PageFrame';
 import { FADE_OUT_TIME, PageLoader } from './PageLoader';
 import { styles } from './styles';
@@ -33,7 +33,11 @@ export function WebViewStandaloneComponent(props: WebviewParams) {
   if (!isLoggedIn) return <WebViewLoggedOut />;
   if (!props.url) return <PageLoader />;
   if (!isHttpUrl(props.url)) return <PageAlert />;
-  return <Page key={`${citizen} ${props.url}`} {...props} />;
+  return (
+    <Reloadable>
+      <Page key={`${citizen} ${props.url}`} {...props} />
+    </Reloadable>
+  );
 }
 
 function Page({ url: requestedUrl, title, backLabel, type = 'default' }: WebviewParams) {

@@ -11,7 +11,7 @@ import type { PdfParams } from '@/routes/params/webview';
 import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
 
-import { PageAlert } from '../components/PageAlert';
+import { PageAlert, Reloadable } from '../components/PageAlert';
 import { PdfLogger } from '../logger';
 import { DeleteBar } from '../pdf/DeleteBar';
 import { saveToWallet, shareDocument, sourceKind } from '../pdf/documents';
@@ -37,7 +37,11 @@ export function PdfComponent({ route: { params } }: ScreenProps<'pdf' | 'wallet-
 
   if (!url) return <PageAlert testID="pdf.error" />;
   // A second document can arrive as new params for the open screen.
-  return <Viewer key={url} {...params} />;
+  return (
+    <Reloadable>
+      <Viewer key={url} {...params} />
+    </Reloadable>
+  );
 }
 
 function Viewer(params: PdfParams) {

@@ -13,7 +13,7 @@ import { parseUrl } from '@/shared/parseUrl';
 import { allowsDebugMode } from '@/shared/testBuild';
 import { tID } from '@/shared/testId';
 
-import { PageAlert } from '../components/PageAlert';
+import { PageAlert, Reloadable } from '../components/PageAlert';
 import { PageFrame } from '../components/PageFrame';
 import { PageLoader } from '../components/PageLoader';
 import { styles } from '../components/styles';
@@ -38,7 +38,11 @@ export function WebViewEmbedSdkComponent({ route }: ScreenProps<'webview-embed-s
   if (!isHttpUrl(decodeOrKeep(url))) return <PageAlert />;
   // A second link reuses the open screen, and must inherit neither its token nor its connection.
   const key = JSON.stringify([url, ssoName, needsSsoToken(url, ssoName) && citizen]);
-  return <EmbeddedPage key={key} url={url} ssoName={ssoName} />;
+  return (
+    <Reloadable>
+      <EmbeddedPage key={key} url={url} ssoName={ssoName} />
+    </Reloadable>
+  );
 }
 
 /** A link for another app, such as the phone's or a bank's, would replace the embed with an error page. */

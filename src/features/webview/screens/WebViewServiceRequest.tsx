@@ -5,7 +5,7 @@ import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
 import type { ParamsOf } from '@/routes/params';
 import { generateServiceRequestWebviewUrl, useUser } from '@/store';
 
-import { PageAlert } from '../components/PageAlert';
+import { PageAlert, Reloadable } from '../components/PageAlert';
 import { WebViewStandaloneComponent } from '../components/WebViewStandalone';
 import { useCitizenKey } from '../useCitizenKey';
 
@@ -21,7 +21,11 @@ export function WebViewServiceRequestComponent({ route }: ScreenProps<'webview-s
   }, [backLabel, setParams, t]);
 
   if (!serviceRequest) return <PageAlert testID="webview-service-request.error" />;
-  return <RequestForm key={JSON.stringify([citizen, serviceRequest, embedState])} {...route.params} />;
+  return (
+    <Reloadable>
+      <RequestForm key={JSON.stringify([citizen, serviceRequest, embedState])} {...route.params} />
+    </Reloadable>
+  );
 }
 
 /** Requests the form's URL once: a second one, after a token refresh, would wipe what the citizen has typed. */
