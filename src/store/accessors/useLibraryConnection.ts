@@ -8,7 +8,7 @@ import { useUser } from './useUser';
 export function useLibraryConnection({ isFresh = false } = {}) {
   const { isLoggedIn } = useUser();
   const skip = !isLoggedIn || !config.functionalServices.includes(FunctionalServices.LIBRARY);
-  const { currentData, isFetching } = useHasConnectionQuery(undefined, {
+  const { currentData, isFetching, isError, refetch } = useHasConnectionQuery(undefined, {
     skip,
     refetchOnMountOrArgChange: isFresh,
   });
@@ -17,5 +17,8 @@ export function useLibraryConnection({ isFresh = false } = {}) {
     /** No response yet. */
     isLoading: isFetching && !currentData,
     isFetching,
+    /** The request failed, so it is unknown whether there is a link. */
+    hasFailed: isError && !currentData,
+    refetch,
   };
 }

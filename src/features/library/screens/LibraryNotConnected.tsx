@@ -2,6 +2,7 @@ import { use, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
+  ConnectionAlert,
   EmptyPage,
   ErrorScreen,
   KsUiButton,
@@ -32,7 +33,7 @@ const id = tID('library.not-connected');
 export function LibraryNotConnected({ route: { params } }: Props) {
   const { t } = useTranslation('culture');
   const { isLoggedIn } = useUser();
-  const { isConnected, isLoading } = useLibraryConnection();
+  const { isConnected, isLoading, hasFailed, refetch } = useLibraryConnection();
   const { status, connect, clearFailure } = useConnectFlow(params?.oauth_token, params?.oauth_verifier);
   useContinueToTarget(params);
   useAnnounce(status === 'failed' && t('library.notConnected.error.subtitle'));
@@ -53,6 +54,7 @@ export function LibraryNotConnected({ route: { params } }: Props) {
   function content() {
     if (status === 'connecting') return <Waiting message={t('library.notConnected.connecting')} />;
     if (isLoading || isConnected) return <Waiting message={t('common:general.loading')} />;
+    if (hasFailed) return <ConnectionAlert onRetry={refetch} />;
     if (!isLoggedIn) {
       return (
         <SignedOutPage

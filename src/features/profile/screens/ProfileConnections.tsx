@@ -1,9 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
-import { type IconName, KsUiDivider, KsUiIcon, KsUiLoader, KsUiMark, KsUiOffline } from '@/components';
+import {
+  ConnectionAlert,
+  type IconName,
+  KsUiDivider,
+  KsUiIcon,
+  KsUiLoader,
+  KsUiMark,
+  KsUiOffline,
+} from '@/components';
 import config from '@/config';
 import { useTranslation } from '@/i18n';
 import { useProfileNavigation } from '@/routes/navigation';
+import { useConnectionContext } from '@/shared/connection';
 import { FunctionalServices } from '@/shared/enums';
 import { tID } from '@/shared/testId';
 import { useLibraryConnection, useUser } from '@/store';
@@ -17,6 +26,7 @@ export function ProfileConnections() {
   const { navigate } = useProfileNavigation();
   const { person } = useUser();
   const library = useLibraryConnection({ isFresh: true });
+  const { offline } = useConnectionContext();
   const backLabel = t('connections.backLabel');
 
   function openLibrary() {
@@ -35,6 +45,7 @@ export function ProfileConnections() {
       {...tID('profile.connections')}
     >
       <KsUiOffline />
+      {library.hasFailed && !offline && <ConnectionAlert onRetry={library.refetch} />}
       <Panel isList>
         <Connection
           name="eBox"
@@ -48,7 +59,7 @@ export function ProfileConnections() {
           <Connection
             name="cultureConnect"
             icon="de-bib"
-            isConnected={library.isConnected}
+            isConnected={library.hasFailed ? undefined : library.isConnected}
             isLoading={library.isFetching}
             onPress={openLibrary}
             {...tID('connections.menu-item.library')}
@@ -62,7 +73,8 @@ export function ProfileConnections() {
 type ConnectionProps = {
   name: 'eBox' | 'cultureConnect';
   icon: IconName;
-  isConnected: boolean;
+  /** Undefined when it could not be checked. */
+  isConnected: boolean | undefined;
   isLoading?: boolean;
   onPress: () => void;
   testID?: string;
@@ -71,6 +83,7 @@ type ConnectionProps = {
 function Connection({ name, icon, isConnected, isLoading, ...row }: ConnectionProps) {
   const { t } = useTranslation('profile');
   const { isLoggedIn } = useUser();
+  const hasState = isLoggedIn && isConnected !== undefined;
   const state = isConnected ? 'connections.connected' : 'connections.notConnected';
   const mark = isLoading ? (
     <KsUiLoader modSmall modInline modMessageHidden />
@@ -84,9 +97,9 @@ function Connection({ name, icon, isConnected, isLoading, ...row }: ConnectionPr
       {...row}
       title={t(`${name}.title.value`)}
       accessibilityLabel={t(`${name}.title.a11yLabel`)}
-      accessibilityHint={isLoggedIn && !isLoading ? t(`${state}.a11yLabel`) : undefined}
+      accessibilityHint={hasState && !isLoading ? t(`${state}.a11yLabel`) : undefined}
       iconComponent={<KsUiIcon name={icon} size={20} color={colors['ks-action-color']} style={styles.icon} />}
-      aside={isLoggedIn && <View aria-hidden>{mark}</View>}
+      aside={hasState && <View aria-hidden>{mark}</View>}
     />
   );
 }
