@@ -5,6 +5,7 @@ import { type TenantId, tenants } from '../local-backend/world/tenants.ts';
 import { type NavigatorName, placements } from '../src/routes/navigators.ts';
 import { appointments } from './samples/appointments.ts';
 import { contact } from './samples/contact.ts';
+import { debug } from './samples/debug.ts';
 import { events } from './samples/events.ts';
 import { home } from './samples/home.ts';
 import { inbox } from './samples/inbox.ts';
@@ -23,6 +24,7 @@ import { webview } from './samples/webview.ts';
 const samples: Samples<ScreenName> = {
   ...appointments,
   ...contact,
+  ...debug,
   ...events,
   ...home,
   ...inbox,

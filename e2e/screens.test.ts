@@ -1,38 +1,12 @@
-import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { expectAccessible, expectErrors, startApp } from './harness.ts';
-import { tours } from './screenTable.ts';
-import { bySetup, openStop, startFor, untilOpen } from './tour.ts';
+import { expectErrors, startApp } from './harness.ts';
+import { untilOpen } from './tour.ts';
 
 const navigate = (page: Page, name: string, params?: object) =>
   page.evaluate(([name, params]) => window.appNavigation.navigate(name, params), [name, params] as const);
-
-for (const { stack, stops } of tours) {
-  test(`every screen of the ${stack} stack opens without errors and is accessible`, async () => {
-    for (const group of bySetup(stops)) {
-      const page = await startFor(group[0]!);
-      for (const stop of group) {
-        try {
-          await openStop(page, stop);
-          // A web page has its heading inside its frame.
-          await page
-            .getByRole('heading')
-            .or(page.locator('iframe'))
-            .filter({ visible: true })
-            .first()
-            .waitFor();
-          await expectAccessible(page);
-        } catch (error) {
-          assert.fail(`${stop.screen}: ${(error as Error).message}`);
-        }
-      }
-      await page.close();
-    }
-  });
-}
 
 test('a route opens by its name alone, within the current tab if that has it', async () => {
   const page = await startApp({ citizen: 'anna' });

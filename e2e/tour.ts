@@ -23,7 +23,7 @@ export async function startFor(stop: TourStop, start: Start = {}) {
     answers,
     ...start,
     ...stop.settings,
-    state: { ...debugMode, ...stop.state },
+    state: stop.state,
     storage: stop.storage,
   });
   await putFiles(page, stop);

@@ -40,6 +40,6 @@ export const appointments: Samples<keyof AppointmentsRouteParams> = {
   'step-two': { state },
   'step-three': { state },
   'step-four': { state },
-  'step-five': { state },
+  'step-five': { state, worksWithoutData: true },
   'step-six': { state },
 };

@@ -7,8 +7,11 @@ import type { Samples, Step } from './types.ts';
 const theme = roadThemes[0]!;
 const press = (name: string): Step => ({ role: 'button', name });
 const fill = (name: string, text: string): Step => ({ role: 'textbox', name, text });
-const search = (text: string): Step => ({ role: 'searchbox', name: '', text });
+const search = (text: string): Step => ({ role: 'searchbox', name: 'Geef de locatie in', text });
 const next = press('Volgende');
+
+// The flow requests its configuration on every screen, but only the first one can't do without it.
+const later = { worksWithoutData: true };
 
 const detail = [
   ...['Afval en netheid', 'Sluikstort', 'Grofvuil', 'Locatie toevoegen'].map(press),
@@ -17,23 +20,24 @@ const detail = [
   press('Locatie bevestigen'),
   fill('Beschrijving', 'Er staat al een week een oude zetel op de stoep.'),
 ];
-const general = (...steps: Step[]) => ({ road: { from: 'report-main-category', steps } as const });
+const general = (...steps: Step[]) => ({ ...later, road: { from: 'report-main-category', steps } as const });
 
 const roadLocation = [press('Geef de locatie in'), search('Kerkstraat 4 Lindemeer'), press('Kerkstraat 4')];
 const roadDetails: Step[] = [
   { role: 'checkbox', name: 'Fietsers' },
   fill('Beschrijving', 'Diepe put in het fietspad, ter hoogte van de bushalte.'),
 ];
-const onRoads = (from: ScreenName, ...steps: Step[]) => ({ road: { from, steps } });
+const onRoads = (from: ScreenName, ...steps: Step[]) => ({ ...later, road: { from, steps } });
 
 export const report: Samples<keyof ReportRouteParams> = {
-  'report-sub-category': { params: { category: reportCategories[0]!, categoryLevel: 'sub' } },
+  'report-sub-category': { ...later, params: { category: reportCategories[0]!, categoryLevel: 'sub' } },
   'report-detail': general(...detail),
   'report-personal-details': general(...detail, next),
   'report-overview': general(...detail, next, next),
   'rdx-location': onRoads('rdx-location', ...roadLocation),
   'rdx-details': onRoads('rdx-details', ...roadDetails),
+  'rdx-personal-details': later,
   'rdx-overview': onRoads('rdx-location', ...roadLocation, next, ...roadDetails, next, next),
-  'rdx-faq-theme-overview': { params: { title: theme.title, data: theme.questions } },
-  'rdx-faq-article': { params: { data: theme.questions[0]! } },
+  'rdx-faq-theme-overview': { ...later, params: { title: theme.title, data: theme.questions } },
+  'rdx-faq-article': { ...later, params: { data: theme.questions[0]! } },
 };

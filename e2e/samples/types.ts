@@ -23,10 +23,9 @@ export type Step = { role: 'button' | 'checkbox' | 'textbox' | 'searchbox'; name
 /** For a screen that shows what the citizen has entered: the steps that lead to it from another screen. */
 export type Road = { from: ScreenName; steps: Step[] };
 
+/** How the tours treat a screen. */
 export type Manner = {
   road?: Road;
-  /** The screen keeps its loader and asks again until it has an answer. */
-  polls?: boolean;
   /** The screen is of use without the responses that it asks for, and doesn't mention their failure. */
   worksWithoutData?: boolean;
 };

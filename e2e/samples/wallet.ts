@@ -43,5 +43,5 @@ export const wallet: Samples<keyof WalletRouteParams> = {
   'wallet-documents-camera': { ...filled, params: { walletDir: 'documents' } },
   'wallet-documents-detail': { ...filled, params: photo },
   'wallet-media': { ...filled, params: { ...photo, title: 'Onze straat', cardType: 'other' } },
-  'uitpas-detail': { ...filled, params: { title: 'UiTPAS' } },
+  'uitpas-detail': { ...filled, params: { title: 'UiTPAS' }, worksWithoutData: true },
 };

@@ -1,0 +1,3 @@
+import { tourEdition } from './checks.ts';
+
+tourEdition('kestria');

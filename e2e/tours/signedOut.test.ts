@@ -1,0 +1,3 @@
+import { tourSignedOut } from './checks.ts';
+
+tourSignedOut();
