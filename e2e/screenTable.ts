@@ -69,14 +69,17 @@ export const tours = [...new Set(screenTable.map(stackOf))].map((stack) => ({
   stops: screenTable.filter((stop) => stackOf(stop) === stack),
 }));
 
-/** The stacks that an edition has. */
+/** The stacks and screens that an edition has. */
 export function toursOf(tenant: TenantId) {
   const features: Record<string, string> = {
     appointments: 'appointment',
     reports: 'report',
     'rdx-faq': 'report',
   };
-  return tours.filter(({ stack }) => !features[stack] || tenants[tenant]!.features.includes(features[stack]));
+  const has = ({ isMunicipal }: TourStop) => !isMunicipal || tenant !== 'kestria';
+  return tours
+    .filter(({ stack }) => !features[stack] || tenants[tenant]!.features.includes(features[stack]))
+    .map((tour) => ({ ...tour, stops: tour.stops.filter(has) }));
 }
 
 /** The arguments of the root's `navigate` that open the screen. URLs in the params get the backend's `origin`. */

@@ -3,7 +3,8 @@ import type { ContactRouteParams } from '@/routes/params/contact';
 import type { Samples } from './types.ts';
 
 export const contact: Samples<keyof ContactRouteParams> = {
-  'contact-detail': { params: { contactId: 'gemeentehuis' } },
+  'contact-kestrian': { isMunicipal: true },
+  'contact-detail': { params: { contactId: 'gemeentehuis' }, isMunicipal: true },
   'contact-sharing': {
     params: {
       firstName: 'Anna',

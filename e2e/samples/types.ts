@@ -26,6 +26,8 @@ export type Road = { from: ScreenName; steps: Step[] };
 /** How the tours treat a screen. */
 export type Manner = {
   road?: Road;
+  /** The regional edition doesn't have the screen. */
+  isMunicipal?: boolean;
   /** The screen is of use without the responses that it asks for, and doesn't mention their failure. */
   worksWithoutData?: boolean;
 };
