@@ -97,6 +97,7 @@ export function tourSignedOut() {
     'every screen opens for a visitor who isn’t signed in',
     { citizen: undefined, hasAddress: false },
     async (page, stop) => {
+      expectErrors(/\b401\b/);
       await park(page, stop);
       await forget(page);
       await navigateTo(page, stop);

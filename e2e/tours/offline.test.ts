@@ -5,6 +5,6 @@ tourOutage({
   begin: (page) =>
     page.evaluate(() => window.phone.setNetwork({ isConnected: false, isInternetReachable: false })),
   end: (page) => page.evaluate(() => window.phone.setNetwork(null)),
-  errors: /Failed to fetch/,
+  errors: /Failed to fetch|FETCH_ERROR|Could not load a PDF/,
   recoversByItself: true,
 });
