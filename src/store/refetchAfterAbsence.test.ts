@@ -64,6 +64,7 @@ test('only a return after more than a minute refetches, and only subscribed quer
 });
 
 test('a request that failed is repeated after even a short loss of the network', async () => {
+  jest.useFakeTimers();
   globalThis.fetch = jest.fn().mockRejectedValueOnce(new TypeError()).mockResolvedValue(new Response('[]'));
   const store = setupStore();
   refetchAfterAbsence(store);
@@ -74,4 +75,5 @@ test('a request that failed is repeated after even a short loss of the network',
   setNetwork({ isConnected: true, isInternetReachable: true });
   await Promise.all(store.dispatch(cultureConnectApi.util.getRunningQueriesThunk()));
   expect(accounts.select()(store.getState()).data).toEqual([]);
+  jest.useRealTimers();
 });
