@@ -3,10 +3,6 @@ import type { Page } from 'playwright-core';
 
 import { navigateArgs, stopAt, type TourStop } from './screenTable.ts';
 
-export const debugMode = {
-  app: { debug: { enabled: true, image: { maxWidth: 4000, maxHeight: 4000, quality: 0.3 } } },
-};
-
 // An unanswered prompt would cover the screens that follow.
 export const answers = {
   locationPermission: 'granted',

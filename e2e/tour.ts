@@ -1,6 +1,6 @@
 // Opens the stops of `screenTable.ts` in the browser.
 import { startApp } from './harness.ts';
-import { answers, debugMode, putFiles } from './openStop.ts';
+import { answers, putFiles } from './openStop.ts';
 import type { TourStop } from './screenTable.ts';
 
 export { closeScreens, navigateTo, openStop, untilOpen } from './openStop.ts';
