@@ -4,6 +4,9 @@ import { Text } from '@/platform/text';
 
 import { Trans } from '.';
 
+// Jest's font scale is 2, at which long words get soft hyphens.
+const unhyphenated = { normalizer: (text: string) => text.replaceAll('\u00AD', '') };
+
 test('each numbered tag of a text goes into its own component', () => {
   const links = [<Text key="0" testID="first" />, <Text key="1" testID="second" />];
   render(
@@ -12,6 +15,9 @@ test('each numbered tag of a text goes into its own component', () => {
     </Text>,
   );
   expect(screen.getByTestId('first')).toHaveTextContent('Cultuurconnect');
-  expect(screen.getByTestId('second')).toHaveTextContent('privacyverklaring');
-  screen.getByText(/^Mijn Bibliotheek is een dienst van Cultuurconnect\. Lees de privacyverklaring omtrent/);
+  expect(screen.getByTestId('second')).toHaveTextContent('privacyverklaring', unhyphenated);
+  screen.getByText(
+    /^Mijn Bibliotheek is een dienst van Cultuurconnect\. Lees de privacyverklaring omtrent/,
+    unhyphenated,
+  );
 });
