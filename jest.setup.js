@@ -18,6 +18,7 @@ jest.mock('expo-notifications', () => ({
 }));
 
 jest.mock('@bsky.app/expo-image-crop-tool', () => ({ openCropperAsync: jest.fn() }));
+jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAllStores: jest.fn(async () => true) }));
 jest.mock('expo-calendar', () => ({}));
 jest.mock('expo-video', () => ({ VideoView: 'VideoView', useVideoPlayer: () => ({ pause() {} }) }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

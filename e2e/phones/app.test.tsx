@@ -7,7 +7,7 @@ import { resolve } from 'node:path';
 
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native/pure';
 import type { ComponentType } from 'react';
-import { AccessibilityInfo, AppRegistry, Linking, View } from 'react-native';
+import { AccessibilityInfo, AppRegistry, Linking, NativeModules, View } from 'react-native';
 
 import type { StoredState } from '../samples/types';
 import { navigateArgs, tours, type TourStop } from '../screenTable';
@@ -143,6 +143,16 @@ test('a report with a photo from the library reaches the backend', async () => {
   expect(requests.findLast(({ path }) => path === '/v2/report')?.files).toMatchObject([
     { field: 'images[]', type: 'image/jpeg', size: '4000x3000'.length },
   ]);
+});
+
+test("signing out clears the web views' cookies", async () => {
+  const { clearAllStores } = NativeModules.CookieManager;
+  expect(clearAllStores).not.toHaveBeenCalled();
+  navigation().resetRoot({ index: 0, routes: [{ name: 'user' }] });
+  await tap('Profiel');
+  await tap(/Afmelden/);
+  await waitFor(() => expect(clearAllStores).toHaveBeenCalled(), patience);
+  await inspect('signed out');
 });
 
 test('every component of the gallery renders', async () => {

@@ -42,8 +42,8 @@ ${content}
 </script>`,
   );
   const token = request.query.get('token');
-  if (token)
-    reply.headers['set-cookie'] = `session=${encodeURIComponent(token)}; Path=/web; HttpOnly; SameSite=Lax`;
+  // Not `HttpOnly`, and for every path: the simulated phone has to be able to clear it.
+  if (token) reply.headers['set-cookie'] = `session=${encodeURIComponent(token)}; Path=/; SameSite=Lax`;
   return reply;
 }
 

@@ -2,6 +2,7 @@ import { configureStore, isRejected } from '@reduxjs/toolkit';
 
 import { stateKey } from '@/config/settings';
 import { subscribeToAppState } from '@/platform/appState';
+import { clearCookies } from '@/platform/cookies';
 import { recordError } from '@/platform/crash';
 import { createLogger } from '@/platform/log';
 import { installationKey, openStore } from '@/platform/storage';
@@ -60,12 +61,13 @@ listen({
   },
 });
 
-// Cached responses are personal: whoever signs in next must not see them.
-listen({ matcher: isSessionEnd, effect: (_, { dispatch }) => void dispatch(apiSlice.util.resetApiState()) });
+// Cached responses and the web pages' sessions are personal: whoever signs in next must not get them.
 listen({
-  actionCreator: login.fulfilled,
-  effect: (_, { dispatch, getOriginalState }) => {
-    if (getOriginalState().user.auth) dispatch(apiSlice.util.resetApiState());
+  predicate: (action, _, before) =>
+    isSessionEnd(action) || (login.fulfilled.match(action) && !!before.user.auth),
+  effect: (_, { dispatch }) => {
+    dispatch(apiSlice.util.resetApiState());
+    clearCookies().catch((error: unknown) => sessionLogger.error('Could not clear the cookies', error));
   },
 });
 

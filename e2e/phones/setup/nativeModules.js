@@ -91,6 +91,7 @@ const withoutConstants = { getConstants: () => ({}) };
 const emitter = { addListener: () => ({ remove() {} }), removeListeners() {} };
 
 Object.assign(reactNativeModules, {
+  CookieManager: { clearAllStores: jest.fn(async () => true) },
   RNCDatePicker: picker,
   RNCTimePicker: picker,
   RNCMaterialDatePicker: picker,

@@ -17,6 +17,7 @@ import {
 } from '@/store';
 
 import { useAuthDeepLinking } from './useAuthDeepLinking';
+import { useCloseScreensOfSession } from './useCloseScreensOfSession';
 
 const checkEvery = 10_000;
 
@@ -30,6 +31,7 @@ export function LoginStateHandler() {
   const { isLoggedIn, logout, ...session } = useUser();
   const notice = useRef('');
   useAuthDeepLinking();
+  useCloseScreensOfSession();
 
   const showNotice = useEffectEvent(() => {
     notice.current = toast.show(t('loggedOutToast.title'), {

@@ -1,0 +1,26 @@
+import { useEffect, useRef } from 'react';
+
+import { navigationRef } from '@/routes/openRoute';
+import { useUser } from '@/store';
+
+import { openScreens, withHiddenTabsReset, withoutScreens } from './screensOfSession';
+
+/**
+ * An open screen can hold a letter, a web page or a half-filled form. When a session ends, the tabs out of view start
+ * over. What is in view stays, so that its owner can sign in and go on; it closes when someone else signs in.
+ */
+export function useCloseScreensOfSession() {
+  const citizen = useUser().person?.registration?.id;
+  const previous = useRef<{ citizen: string; leftOpen?: string[] }>(undefined);
+
+  useEffect(() => {
+    const before = previous.current;
+    if (citizen) previous.current = { citizen };
+    if (!before || before.citizen === citizen) return;
+
+    const state = navigationRef.isReady() && navigationRef.getRootState();
+    if (!state) return;
+    before.leftOpen = before.leftOpen ?? openScreens(state);
+    navigationRef.resetRoot(citizen ? withoutScreens(state, before.leftOpen) : withHiddenTabsReset(state));
+  }, [citizen]);
+}
