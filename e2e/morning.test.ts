@@ -52,6 +52,19 @@ test('a cancelled sign-in can be retried from the same screen', async () => {
   assert.equal(requests('GET /authorization/callback').length, 1);
 });
 
+test('back from the browser without an answer, nothing is loading, and the sign-in can still be finished', async () => {
+  const page = await startApp();
+  await seen(page, 'button', 'Brievenbus').tap();
+  const itsme = seen(page, 'button', /itsme/);
+  const [service] = await Promise.all([page.waitForEvent('popup'), itsme.tap()]);
+  await page.evaluate(() => window.phone.setAppState('background'));
+  assert.equal(await itsme.getAttribute('aria-busy'), 'true');
+  await page.evaluate(() => window.phone.setAppState('active'));
+  await itsme.and(page.locator('[aria-busy=false]')).waitFor();
+  await service.getByRole('button', { name: 'Aanmelden' }).click();
+  await seen(page, 'button', /^Brievenbus, \d nieuwe berichten$/).waitFor();
+});
+
 test('the demo edition switches to another tenant', async () => {
   const page = await startApp();
   await page.evaluate(() => window.phone.setBundleId('org.example.mijncivalto.demo'));

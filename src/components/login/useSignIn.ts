@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { subscribeToAppState } from '@/platform/appState';
 import { AppLogger } from '@/platform/log';
-import { type LoginMethod, useUser } from '@/store';
+import { type LoginMethod, Promises, useUser } from '@/store';
 
 export type SignInEvents = {
   /** Awaited as part of the attempt, which fails if this rejects. */
@@ -14,6 +15,15 @@ export type SignInEvents = {
 export function useSignIn() {
   const { login } = useUser();
   const [busyMethod, setBusyMethod] = useState<LoginMethod>();
+
+  // Back in the app without the browser's redirect: the citizen has given up, or will go back and finish. The attempt
+  // keeps waiting, but nothing is loading.
+  useEffect(() => {
+    if (!busyMethod) return;
+    return subscribeToAppState((state) => {
+      if (state === 'active' && Promises.login) setBusyMethod(undefined);
+    });
+  }, [busyMethod]);
 
   async function attempt(method: LoginMethod, { onSuccess, onError }: SignInEvents) {
     const { auth } = await login(method);
