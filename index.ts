@@ -16,6 +16,8 @@ import './src/i18n';
 import './src/app/startFonts';
 // Makes weeks start on Monday, also for code that calls date-fns directly.
 import './src/shared/dates';
+// In the browser, keeps the keyboard's focus when a screen or page changes.
+import './src/kit/base/keepFocus';
 // Fetches the inbox after a sign-in, also one during onboarding.
 import './src/features/inbox/prefetch';
 // Removes the stored open files when another citizen signs in.

@@ -1,0 +1,108 @@
+// Main flows with the keyboard alone: no tap, and no focus set by the test.
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Locator, Page } from 'playwright-core';
+
+import { requests, startApp, until } from './harness.ts';
+
+type Role = Parameters<Page['getByRole']>[0];
+type Name = string | RegExp;
+
+const control = (page: Page, role: Role, name: Name) =>
+  page.getByRole(role, { name, exact: true }).filter({ visible: true });
+const focused = (target: Locator) => target.and(target.page().locator(':focus'));
+const hasFocus = (page: Page, role: Role, name: Name) => focused(control(page, role, name)).waitFor();
+
+/** Every stop on the way must be on screen, and inside the dialog while there is one. */
+async function tabTo(page: Page, role: Role, name: Name) {
+  const target = control(page, role, name);
+  await target.first().waitFor();
+  // A dialog takes the focus once it has slid in.
+  await page.waitForFunction(
+    () => document.querySelector('[aria-modal=true]')?.contains(document.activeElement) ?? true,
+  );
+  for (let stops = 0; !(await focused(target).count()); stops++) {
+    assert.ok(stops < 80, `Tab does not reach ${name}`);
+    await page.keyboard.press('Tab');
+    const stray = await page.evaluate(() => {
+      const element = document.activeElement!;
+      const { left, right } = element.getBoundingClientRect();
+      const isInScope = (document.querySelector('[role=dialog]') ?? document.body).contains(element);
+      return isInScope && right > 0 && left < innerWidth ? undefined : element.outerHTML;
+    });
+    assert.equal(stray, undefined);
+  }
+}
+
+async function use(page: Page, role: Role, ...names: Name[]) {
+  for (const name of names) {
+    await tabTo(page, role, name);
+    await page.keyboard.press(role === 'button' ? 'Enter' : 'Space');
+  }
+}
+
+test('first use: the focus follows each slide and screen', async () => {
+  const page = await startApp({ isOnboarded: false, answers: { notificationPermission: 'granted' } });
+  await use(page, 'button', 'Volgende');
+  await hasFocus(page, 'heading', 'Weten, doen en beleven');
+  await use(page, 'button', 'Volgende');
+  await hasFocus(page, 'heading', 'Persoonlijk en op maat');
+  await use(page, 'button', /zonder aan/, 'Adres toevoegen');
+  await tabTo(page, 'searchbox', 'Straat');
+  await page.keyboard.type('linde');
+  await use(page, 'button', 'Lindelaan');
+  await hasFocus(page, 'searchbox', /^Huisnummer/);
+  await page.keyboard.type('12');
+  await use(page, 'button', '12', 'Volgende');
+  await use(page, 'switch', /Afvalophaling/);
+  await control(page, 'switch', 'De dag voordien').waitFor();
+  await use(page, 'button', 'Keuze bevestigen', 'Niet toestaan');
+  await hasFocus(page, 'heading', 'Welkom');
+});
+
+test('a dialog keeps the focus and gives it back, and so does a screen', async () => {
+  const page = await startApp({ citizen: 'anna' });
+  await use(page, 'button', 'Attest opvragen', 'Filter');
+  await use(page, 'checkbox', 'Fiscale attesten (2)');
+  await tabTo(page, 'button', 'Toon 2 resultaten');
+  await tabTo(page, 'button', /^Sluiten/);
+  await page.keyboard.press('Escape');
+  await hasFocus(page, 'button', 'Filter');
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Enter');
+  await hasFocus(page, 'button', 'Attest opvragen');
+});
+
+test('a card of a carousel comes into view with the focus', async () => {
+  const page = await startApp({ citizen: 'anna', libraryConnected: true });
+  await use(page, 'button', 'Mijn bibliotheek');
+  await tabTo(page, 'button', /^Bibliotheek Korvaal, Lotte/);
+  await control(page, 'button', /^Pagina 2 van 4/).waitFor();
+});
+
+test('a booking, through all its steps', async () => {
+  const page = await startApp({ now: '2026-03-09T08:00:00+01:00' });
+  async function next(step: string) {
+    await use(page, 'button', 'Volgende');
+    await page.getByText(step).waitFor();
+    await focused(page.getByRole('heading')).waitFor();
+  }
+  await use(page, 'button', 'Afspraak maken', 'Selecteer een onderwerp', /^Rijbewijs afhalen/);
+  await use(page, 'button', 'Onderwerp bevestigen');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await next('Stap 2 van 6');
+  await use(page, 'radio', /^Gemeentehuis/);
+  await next('Stap 3 van 6');
+  await use(page, 'button', /, 10 Maart 2026$/);
+  await next('Stap 4 van 6');
+  await use(page, 'button', '09:00 - 10:00');
+  await use(page, 'radio', /Afspraak om 09:30/);
+  await next('Stap 5 van 6');
+  await tabTo(page, 'textbox', /^Achternaam/);
+  await page.keyboard.type('Peeters');
+  await next('Stap 6 van 6');
+  await use(page, 'button', 'Volgende');
+  await until(() => requests('POST /appointment/book').length, 'the booking is sent');
+  await hasFocus(page, 'button', 'Afspraak maken');
+});
