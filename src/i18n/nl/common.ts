@@ -182,7 +182,15 @@ export const common = {
   },
   files: { remove: 'Verwijder', removeAll: 'Verwijder alle bestanden' },
   pageDots: { a11yLabel: 'Pagina {{page}} van {{pages}}, bladeren' },
-  imageViewer: { image: 'Afbeelding', zoomIn: 'Inzoomen', zoomOut: 'Uitzoomen' },
+  imageViewer: {
+    image: 'Afbeelding',
+    zoomIn: 'Inzoomen',
+    zoomOut: 'Uitzoomen',
+    left: 'Naar links',
+    up: 'Naar boven',
+    down: 'Naar beneden',
+    right: 'Naar rechts',
+  },
   modal: { close: value('Sluiten', 'Dialoogvenster sluiten') },
   loginModal: {
     login: value('Aanmelden', 'Jezelf aanmelden'),

@@ -4,10 +4,20 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { useTranslation } from '@/i18n';
 import { Image } from '@/kit/image/Image';
+import { RoundButton } from '@/kit/roundButton/RoundButton';
 
 export const ZOOMED_IN = 2.5;
 const MAX_ZOOM = 5;
+
+/** To look in a direction, the image moves half a view the other way. */
+const directions = [
+  { name: 'left', dx: 0.5, dy: 0 },
+  { name: 'up', dx: 0, dy: 0.5 },
+  { name: 'down', dx: 0, dy: -0.5 },
+  { name: 'right', dx: -0.5, dy: 0 },
+] as const;
 
 type Props = {
   uri: string;
@@ -17,8 +27,9 @@ type Props = {
   onZoomChange: (zoom: number) => void;
 };
 
-/** Pinch or double-tap to zoom, drag to move the enlarged image. */
+/** Pinch or double-tap to zoom, drag or use the arrows to move the enlarged image. */
 export function ZoomableImage({ uri, accessibilityLabel, zoom, onZoomChange }: Props) {
+  const { t } = useTranslation();
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const scale = useSharedValue(zoom);
   // The offset is in unscaled points, so that zooming keeps the same spot in the middle.
@@ -51,6 +62,11 @@ export function ZoomableImage({ uri, accessibilityLabel, zoom, onZoomChange }: P
     .maxDistance(20)
     .onEnd(() => scheduleOnRN(onZoomChange, zoom > 1 ? 1 : ZOOMED_IN));
 
+  const step = (dx: number, dy: number) => {
+    x.set(withTiming(withinImage(x.get() + (dx * width) / zoom, width)));
+    y.set(withTiming(withinImage(y.get() + (dy * height) / zoom, height)));
+  };
+
   const transform = useAnimatedStyle(() => ({
     transform: [
       { scale: scale.get() },
@@ -60,25 +76,44 @@ export function ZoomableImage({ uri, accessibilityLabel, zoom, onZoomChange }: P
   }));
 
   return (
-    <GestureDetector
-      gesture={Gesture.Simultaneous(pinch, pan, doubleTap)}
-      touchAction={zoom > 1 ? 'none' : 'pan-x'}
-    >
-      <View collapsable={false} style={styles.frame} onLayout={(event) => setSize(event.nativeEvent.layout)}>
-        <Animated.View style={[styles.image, transform]}>
-          <Image
-            source={uri}
-            contentFit="contain"
-            accessibilityLabel={accessibilityLabel}
-            style={styles.image}
-          />
-        </Animated.View>
-      </View>
-    </GestureDetector>
+    <>
+      <GestureDetector
+        gesture={Gesture.Simultaneous(pinch, pan, doubleTap)}
+        touchAction={zoom > 1 ? 'none' : 'pan-x'}
+      >
+        <View
+          collapsable={false}
+          style={styles.frame}
+          onLayout={(event) => setSize(event.nativeEvent.layout)}
+        >
+          <Animated.View style={[styles.image, transform]}>
+            <Image
+              source={uri}
+              contentFit="contain"
+              accessibilityLabel={accessibilityLabel}
+              style={styles.image}
+            />
+          </Animated.View>
+        </View>
+      </GestureDetector>
+      {zoom > 1 && (
+        <View style={styles.arrows}>
+          {directions.map(({ name, dx, dy }) => (
+            <RoundButton
+              key={name}
+              icon={`nav-${name}`}
+              accessibilityLabel={t(`imageViewer.${name}`)}
+              onPress={() => step(dx, dy)}
+            />
+          ))}
+        </View>
+      )}
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
+  arrows: { position: 'absolute', bottom: 0, alignSelf: 'center', flexDirection: 'row' },
   image: { flex: 1, pointerEvents: 'none' },
 });
