@@ -1,7 +1,7 @@
 import { buildConfiguration, isRecord, storage, STORAGE_KEYS, withServerRecord } from '@/config';
 import { recordError } from '@/platform/crash';
 import { restartApp } from '@/platform/restart';
-import { withTimeout } from '@/shared/timeout';
+import { withTimeout } from '@/platform/timeout';
 
 /** Set just before a restart for a newer record, and cleared by the run that follows. */
 const restartedKey = 'restarted_for_config';

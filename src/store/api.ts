@@ -8,7 +8,7 @@ import {
 } from '@reduxjs/toolkit/query/react';
 
 import config from '@/config';
-import { REQUEST_TIMEOUT, TimeoutError, TRANSFER_TIMEOUT, withTimeout } from '@/shared/timeout';
+import { REQUEST_TIMEOUT, TimeoutError, TRANSFER_TIMEOUT, withTimeout } from '@/platform/timeout';
 
 import { addDefaultHeaders } from './client';
 import { getAccessToken, type SessionDispatch } from './session';

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 
 import config, { ORIGINAL_TENANT } from '@/config';
 import { AppLogger } from '@/platform/log';
-import { withTimeout } from '@/shared/timeout';
+import { withTimeout } from '@/platform/timeout';
 
 import type { LoginMethod } from './person';
 import { personSchema, tokenResponseSchema } from './sessionSchemas';

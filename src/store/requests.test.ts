@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { TRANSFER_TIMEOUT } from '@/shared/timeout';
+import { TRANSFER_TIMEOUT } from '@/platform/timeout';
 import { createTestStore, fakeBackend, never, type Reply, setOnline, signedIn } from '@/testing';
 
 import { apiSlice } from './api';

@@ -2,7 +2,7 @@ import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit
 
 import { subscribeToNetwork } from '@/platform/network';
 import { isOffline } from '@/shared/connection';
-import { TRANSFER_TIMEOUT, withTimeout } from '@/shared/timeout';
+import { TRANSFER_TIMEOUT, withTimeout } from '@/platform/timeout';
 
 import { tenantHeader } from './client';
 import { hasExpired, sessionNeeds } from './sessionNeeds';

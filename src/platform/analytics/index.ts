@@ -1,4 +1,5 @@
 import { device } from '../device';
+import { withTimeout } from '../timeout';
 import type { Analytics } from './types';
 
 const address = process.env.EXPO_PUBLIC_ANALYTICS_URL;
@@ -7,11 +8,14 @@ let collecting = false;
 export const trackEvent: Analytics['trackEvent'] = ({ name, properties = {} }) => {
   if (!collecting || !address) return;
   const { appVersion, system } = device;
-  fetch(address, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ name, properties, appVersion, system }),
-  }).catch(() => {
+  withTimeout((signal) =>
+    fetch(address, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ name, properties, appVersion, system }),
+      signal,
+    }),
+  ).catch(() => {
     // Analytics are best effort: a failed request is ignored.
   });
 };

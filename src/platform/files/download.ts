@@ -1,24 +1,19 @@
-const TIME_LIMIT = 120_000;
+import { TRANSFER_TIMEOUT, withTimeout } from '../timeout';
 
 /**
  * Fetches a document into memory, to be written, shared or shown. Rejects on any status but 200, after 120 seconds,
  * and when `signal` aborts.
  */
-export async function download(
+export const download = (
   url: string,
-  { headers, signal }: { headers?: Record<string, string>; signal?: AbortSignal } = {},
-) {
-  const request = new AbortController();
-  const abort = () => request.abort();
-  const timer = setTimeout(abort, TIME_LIMIT);
-  signal?.addEventListener('abort', abort);
-  if (signal?.aborted) abort();
-  try {
-    const response = await fetch(url, { headers, signal: request.signal });
-    if (response.status !== 200) throw new Error(`The download failed with status ${response.status}`);
-    return { bytes: new Uint8Array(await response.arrayBuffer()), headers: response.headers };
-  } finally {
-    clearTimeout(timer);
-    signal?.removeEventListener('abort', abort);
-  }
-}
+  { headers, signal: cancel }: { headers?: Record<string, string>; signal?: AbortSignal } = {},
+) =>
+  withTimeout(
+    async (signal) => {
+      const response = await fetch(url, { headers, signal });
+      if (response.status !== 200) throw new Error(`The download failed with status ${response.status}`);
+      return { bytes: new Uint8Array(await response.arrayBuffer()), headers: response.headers };
+    },
+    TRANSFER_TIMEOUT,
+    cancel,
+  );

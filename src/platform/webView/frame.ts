@@ -1,6 +1,7 @@
 // An iframe as a web view. Only same-origin pages are accessible: cross-origin pages get no injected scripts, and their
 // navigations and errors are not reported.
 import { network } from '../simulated';
+import { withTimeout } from '../timeout';
 import type { LoadError, LoadRequest, WebViewProps } from './types';
 import { isWebUrl, originOf, unsupportedUrl } from './urls';
 
@@ -31,7 +32,7 @@ function keepNewWindowsInside(page: Page) {
 
 /** A failed load is indistinguishable from a cross-origin page, so this probes the server. */
 const isReachable = (url: string) =>
-  fetch(url, { method: 'HEAD', redirect: 'manual' }).then(
+  withTimeout((signal) => fetch(url, { method: 'HEAD', redirect: 'manual', signal })).then(
     () => true,
     () => false,
   );

@@ -6,7 +6,7 @@ import { lookUpStoreVersion, type StoreVersion } from '@/platform/appStore';
 import { setCollecting as setCrashReports } from '@/platform/crash';
 import { device } from '@/platform/device';
 import { FeatureFlags } from '@/shared/enums';
-import { withTimeout } from '@/shared/timeout';
+import { withTimeout } from '@/platform/timeout';
 
 import { createAsyncSlice } from '../createAsyncSlice';
 

@@ -1,4 +1,4 @@
-import { TimeoutError } from '@/shared/timeout';
+import { TimeoutError } from '@/platform/timeout';
 
 import { bfaClient } from '../client';
 import { createAsyncSlice } from '../createAsyncSlice';
