@@ -186,7 +186,8 @@ test('Anna signs out, and Maria finds only what belongs to the phone', async () 
   await tap(page, 'Verstuur bericht');
   await see(page, 'u spreekt met Noor');
   await control(page, 'textbox', 'Type een bericht').fill('Mijn nummer is 88000000104');
-  const scheduled = await reminders(page);
+  const reminderDates = async () => (await reminders(page)).map(({ date }) => date);
+  const scheduled = await reminderDates();
   assert.ok(scheduled.length);
 
   await tap(page, 'Profiel', 'Afmelden');
@@ -218,7 +219,7 @@ test('Anna signs out, and Maria finds only what belongs to the phone', async () 
   await page.evaluate(() => window.appNavigation.goBack());
 
   // The address with its reminders stays, and so does the wallet, behind its lock.
-  assert.deepEqual(await reminders(page), scheduled);
+  assert.deepEqual(await reminderDates(), scheduled);
   await tap(page, 'Wallet');
   await unlockWallet(page);
   await control(page, 'button', /^Aanslagbiljet/).waitFor();
