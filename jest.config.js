@@ -4,6 +4,7 @@ require('./scripts/build-barcode-encoders');
 
 // ESM-only packages, which must be transformed too.
 const modern = [
+  '@preeternal',
   '@bsky.app',
   '@noble/hashes',
   'immer',

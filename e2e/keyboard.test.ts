@@ -35,7 +35,7 @@ async function tabTo(page: Page, role: Role, name: Name) {
   }
 }
 
-async function use(page: Page, role: Role, ...names: Name[]) {
+async function operate(page: Page, role: Role, ...names: Name[]) {
   for (const name of names) {
     await tabTo(page, role, name);
     await page.keyboard.press(role === 'button' ? 'Enter' : 'Space');
@@ -44,27 +44,27 @@ async function use(page: Page, role: Role, ...names: Name[]) {
 
 test('first use: the focus follows each slide and screen', async () => {
   const page = await startApp({ isOnboarded: false, answers: { notificationPermission: 'granted' } });
-  await use(page, 'button', 'Volgende');
+  await operate(page, 'button', 'Volgende');
   await hasFocus(page, 'heading', 'Weten, doen en beleven');
-  await use(page, 'button', 'Volgende');
+  await operate(page, 'button', 'Volgende');
   await hasFocus(page, 'heading', 'Persoonlijk en op maat');
-  await use(page, 'button', /zonder aan/, 'Adres toevoegen');
+  await operate(page, 'button', /zonder aan/, 'Adres toevoegen');
   await tabTo(page, 'searchbox', 'Straat');
   await page.keyboard.type('linde');
-  await use(page, 'button', 'Lindelaan');
+  await operate(page, 'button', 'Lindelaan');
   await hasFocus(page, 'searchbox', /^Huisnummer/);
   await page.keyboard.type('12');
-  await use(page, 'button', '12', 'Volgende');
-  await use(page, 'switch', /Afvalophaling/);
+  await operate(page, 'button', '12', 'Volgende');
+  await operate(page, 'switch', /Afvalophaling/);
   await control(page, 'switch', 'De dag voordien').waitFor();
-  await use(page, 'button', 'Keuze bevestigen', 'Niet toestaan');
+  await operate(page, 'button', 'Keuze bevestigen', 'Niet toestaan');
   await hasFocus(page, 'heading', 'Welkom');
 });
 
 test('a dialog keeps the focus and gives it back, and so does a screen', async () => {
   const page = await startApp({ citizen: 'anna' });
-  await use(page, 'button', 'Attest opvragen', 'Filter');
-  await use(page, 'checkbox', 'Fiscale attesten (2)');
+  await operate(page, 'button', 'Attest opvragen', 'Filter');
+  await operate(page, 'checkbox', 'Fiscale attesten (2)');
   await tabTo(page, 'button', 'Toon 2 resultaten');
   await tabTo(page, 'button', /^Sluiten/);
   await page.keyboard.press('Escape');
@@ -76,7 +76,7 @@ test('a dialog keeps the focus and gives it back, and so does a screen', async (
 
 test('a card of a carousel comes into view with the focus', async () => {
   const page = await startApp({ citizen: 'anna', libraryConnected: true });
-  await use(page, 'button', 'Mijn bibliotheek');
+  await operate(page, 'button', 'Mijn bibliotheek');
   await tabTo(page, 'button', /^Bibliotheek Korvaal, Lotte/);
   await control(page, 'button', /^Pagina 2 van 4/).waitFor();
 });
@@ -84,25 +84,25 @@ test('a card of a carousel comes into view with the focus', async () => {
 test('a booking, through all its steps', async () => {
   const page = await startApp({ now: '2026-03-09T08:00:00+01:00' });
   async function next(step: string) {
-    await use(page, 'button', 'Volgende');
+    await operate(page, 'button', 'Volgende');
     await page.getByText(step).waitFor();
     await focused(page.getByRole('heading')).waitFor();
   }
-  await use(page, 'button', 'Afspraak maken', 'Selecteer een onderwerp', /^Rijbewijs afhalen/);
-  await use(page, 'button', 'Onderwerp bevestigen');
+  await operate(page, 'button', 'Afspraak maken', 'Selecteer een onderwerp', /^Rijbewijs afhalen/);
+  await operate(page, 'button', 'Onderwerp bevestigen');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await next('Stap 2 van 6');
-  await use(page, 'radio', /^Gemeentehuis/);
+  await operate(page, 'radio', /^Gemeentehuis/);
   await next('Stap 3 van 6');
-  await use(page, 'button', /, 10 Maart 2026$/);
+  await operate(page, 'button', /, 10 Maart 2026$/);
   await next('Stap 4 van 6');
-  await use(page, 'button', '09:00 - 10:00');
-  await use(page, 'radio', /Afspraak om 09:30/);
+  await operate(page, 'button', '09:00 - 10:00');
+  await operate(page, 'radio', /Afspraak om 09:30/);
   await next('Stap 5 van 6');
   await tabTo(page, 'textbox', /^Achternaam/);
   await page.keyboard.type('Peeters');
   await next('Stap 6 van 6');
-  await use(page, 'button', 'Volgende');
+  await operate(page, 'button', 'Volgende');
   await until(() => requests('POST /appointment/book').length, 'the booking is sent');
   await hasFocus(page, 'button', 'Afspraak maken');
 });
