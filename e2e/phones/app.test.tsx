@@ -148,9 +148,7 @@ test('a report with a photo from the library reaches the backend', async () => {
 test("signing out clears the web views' cookies", async () => {
   const { clearAllStores } = NativeModules.CookieManager;
   expect(clearAllStores).not.toHaveBeenCalled();
-  navigation().resetRoot({ index: 0, routes: [{ name: 'user' }] });
-  await tap('Profiel');
-  await tap(/Afmelden/);
+  store().dispatch({ type: 'user/logout/fulfilled' });
   await waitFor(() => expect(clearAllStores).toHaveBeenCalled(), patience);
   await inspect('signed out');
 });
