@@ -5,18 +5,17 @@ import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 
 import { requests, startApp, until } from './harness.ts';
+import { button, byRole } from './helpers.ts';
 
 type Role = Parameters<Page['getByRole']>[0];
 type Name = string | RegExp;
 
-const control = (page: Page, role: Role, name: Name) =>
-  page.getByRole(role, { name, exact: true }).filter({ visible: true });
 const focused = (target: Locator) => target.and(target.page().locator(':focus'));
-const hasFocus = (page: Page, role: Role, name: Name) => focused(control(page, role, name)).waitFor();
+const hasFocus = (page: Page, role: Role, name: Name) => focused(byRole(page, role, name)).waitFor();
 
 /** Every stop on the way must be on screen, and inside the dialog while there is one. */
 async function tabTo(page: Page, role: Role, name: Name) {
-  const target = control(page, role, name);
+  const target = byRole(page, role, name);
   await target.first().waitFor();
   // A dialog takes the focus once it has slid in.
   await page.waitForFunction(
@@ -56,7 +55,7 @@ test('first use: the focus follows each slide and screen', async () => {
   await page.keyboard.type('12');
   await operate(page, 'button', '12', 'Volgende');
   await operate(page, 'switch', /Afvalophaling/);
-  await control(page, 'switch', 'De dag voordien').waitFor();
+  await byRole(page, 'switch', 'De dag voordien').waitFor();
   await operate(page, 'button', 'Keuze bevestigen', 'Niet toestaan');
   await hasFocus(page, 'heading', 'Welkom');
 });
@@ -78,7 +77,7 @@ test('a card of a carousel comes into view with the focus', async () => {
   const page = await startApp({ citizen: 'anna', libraryConnected: true });
   await operate(page, 'button', 'Mijn bibliotheek');
   await tabTo(page, 'button', /^Bibliotheek Korvaal, Lotte/);
-  await control(page, 'button', /^Pagina 2 van 4/).waitFor();
+  await button(page, /^Pagina 2 van 4/).waitFor();
 });
 
 test('a booking, through all its steps', async () => {
