@@ -13,16 +13,12 @@ type Name = string | RegExp;
 const now = '2026-03-09T10:00:00+01:00';
 
 const webPage = (page: Page) => page.locator('iframe').filter({ visible: true }).contentFrame();
+const dialogGone = (page: Page) => page.getByRole('dialog').waitFor({ state: 'detached' });
 const reminders = (page: Page) => page.evaluate(() => window.phone.notifications);
 
 /** Answers a prompt of the phone itself. */
 const answer = (page: Page, name: Name) =>
   page.getByRole('alertdialog').getByRole('button', { name }).click();
-
-async function signIn(page: Page, citizen: string) {
-  await useItsme(page, 'Aanmelden', citizen);
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-}
 
 async function unlockWallet(page: Page, { isFirstUse = false } = {}) {
   const place = isFirstUse ? page.getByRole('dialog', { name: 'Uw wallet extra beveiligd' }) : page;
@@ -151,7 +147,8 @@ test('Anna signs out, and Maria finds only what belongs to the phone', async () 
   });
   const embed = `embed?url=${encodeURIComponent(new URL('/web/diensten/stadspas', page.url()).href)}`;
   await press(page, 'Profiel', 'Aanmelden');
-  await signIn(page, 'Anna');
+  await useItsme(page, 'Aanmelden', 'Anna');
+  await dialogGone(page);
   await press(page, 'Notificaties');
   await byRole(page, 'switch', /eBox/).tap();
   await byRole(page, 'switch', /Afvalophaling/).tap();
@@ -160,7 +157,7 @@ test('Anna signs out, and Maria finds only what belongs to the phone', async () 
   await press(page, 'Overzicht', 'Afspraak maken', 'Selecteer een onderwerp');
   await page.getByRole('dialog').getByLabel('Rijbewijs afhalen').tap();
   await press(page, 'Onderwerp bevestigen');
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await dialogGone(page);
   // The system's back gesture, which keeps the booking.
   await page.evaluate(() => window.appNavigation.goBack());
   await press(page, 'Lopende zaken bekijken', /^Dakisolatie/);
@@ -192,7 +189,8 @@ test('Anna signs out, and Maria finds only what belongs to the phone', async () 
   ]);
 
   await press(page, 'Aanmelden');
-  await signIn(page, 'Maria');
+  await useItsme(page, 'Aanmelden', 'Maria');
+  await dialogGone(page);
   await until(() => requests('POST /push-notifications/device').length === 2, 'Maria is registered too');
   await openLink(page, embed);
   await webPage(page).getByText('U bent niet aangemeld op deze pagina').waitFor();
@@ -228,7 +226,8 @@ for (const [citizen, outcome] of [
     await setTime(page, '2026-03-09T20:00:00+01:00');
     await page.clock.fastForward(10_000);
     await press(page, 'Meld u opnieuw aan');
-    await signIn(page, citizen);
+    await useItsme(page, 'Aanmelden', citizen);
+    await dialogGone(page);
     await button(page, /^Brievenbus, \d/).waitFor();
     if (citizen === 'Anna') return button(page, 'Document bewaren in wallet').waitFor();
     await byRole(page, 'tab', /^Berichten/).waitFor();
