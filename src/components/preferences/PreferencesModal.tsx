@@ -9,7 +9,7 @@ import { useBoolean } from '@/shared/hooks/useBoolean';
 import { tID } from '@/shared/testId';
 import { textStyles } from '@/theme';
 
-export type PreferenceGroup = { title: string; a11yLabel?: string; items: readonly FilterOption[] };
+type PreferenceGroup = { title: string; a11yLabel?: string; items: readonly FilterOption[] };
 
 type Props = {
   visible: boolean;
