@@ -9,14 +9,23 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import type { ComponentType } from 'react';
 import { AccessibilityInfo, AppRegistry, Linking, NativeModules, View } from 'react-native';
 
-import type { StoredState } from '../samples/types';
-import { navigateArgs, tours, type TourStop } from '../screenTable';
+import { citizens } from '../../local-backend/world/citizens';
+import { type TenantId, tenants } from '../../local-backend/world/tenants';
+import type { Setup, Step, StoredState } from '../samples/types';
+import { navigateArgs, stopAt, toursOf, type TourStop } from '../screenTable';
 import { comesToRest, nativeFaults } from './inspect';
+
+/** The edition of this run: see `jest.config.js`. */
+declare const tenant: TenantId;
+const tours = toursOf(tenant);
 
 // The app reads its settings when it loads, so none of it can be imported before the backend has a port.
 const load = jest.requireActual;
 const navigation = () => load<typeof import('@/routes/openRoute')>('@/routes/openRoute').navigationRef;
 const store = () => load<typeof import('@/store')>('@/store').store;
+const config = () => load<typeof import('@/config')>('@/config').default;
+const openStore = (id?: string) =>
+  load<typeof import('@/platform/storage')>('@/platform/storage').openStore(id);
 
 let backend: ChildProcess;
 let origin: string;
@@ -24,10 +33,26 @@ let App: ComponentType;
 const faults = new Set<string>();
 const patience = { timeout: 30_000 };
 
+const changeSettings = (changes: object) =>
+  fetch(`${origin}/local/settings`, { method: 'POST', body: JSON.stringify(changes) });
+
+/** Stores the tenant's record, as the app does before its first restart. */
+function storeConfiguration() {
+  const { loadConfiguration, STORAGE_KEYS, withServerRecord } =
+    load<typeof import('@/config/load')>('@/config/load');
+  const { buildSettings } = load<typeof import('@/config/settings')>('@/config/settings');
+  const storage = openStore();
+  const { build } = loadConfiguration(storage, tenants.korvaal!, buildSettings);
+  storage.set(STORAGE_KEYS.CONFIG, JSON.stringify(withServerRecord(build, tenants[tenant]!)));
+}
+
 beforeAll(async () => {
   backend = spawn(process.execPath, ['local-backend/main.ts'], { env: { ...process.env, PORT: '0' } });
   [origin] = /http\S+/.exec(String(await once(backend.stdout!, 'data')))!;
   process.env.EXPO_PUBLIC_ORIGIN = origin;
+  process.env.EXPO_PUBLIC_TENANT = tenant;
+  await changeSettings({ tenant });
+  storeConfiguration();
 
   for (const level of ['error', 'warn'] as const) {
     jest.spyOn(console, level).mockImplementation((...parts) => void faults.add(parts.join(' ')));
@@ -46,7 +71,8 @@ beforeAll(async () => {
 afterAll(() => backend.kill());
 
 afterEach(() => {
-  const found = [...faults].filter((text) => !text.includes('not wrapped in act'));
+  // The store's development checks warn when the machine is busy.
+  const found = [...faults].filter((text) => !/not wrapped in act|Middleware took \d+ms/.test(text));
   faults.clear();
   expect(found).toEqual([]);
 });
@@ -74,22 +100,56 @@ function presetStore(preset: StoredState) {
   store().replaceReducer(rootReducer);
 }
 
+async function setUp({ settings = {}, state, storage = {}, files = {} }: Setup) {
+  const { tenant: otherTenant, ...others } = settings;
+  // A change of edition takes a restart. The smart map, which asks for one, needs only its URL.
+  if (otherTenant) Object.assign(config(), { slimMapUrl: tenants[otherTenant]!.slimMapUrl });
+  await changeSettings(others);
+  if (settings.libraryConnected !== undefined) await refetchLibraryConnection();
+  if (state) presetStore(state);
+  for (const [path, value] of Object.entries(storage)) {
+    const [id, key] = path.split('/');
+    openStore(id).set(key!, value);
+  }
+  const { DOCUMENT_DIR, writeFile } = load<typeof import('@/platform/files')>('@/platform/files');
+  for (const [path, url] of Object.entries(files)) {
+    await writeFile(`${DOCUMENT_DIR}/${path}`, atob(url.split(',')[1]!), { overwrite: true });
+  }
+}
+
+async function take({ role, name, text }: Step) {
+  const label = new RegExp(name);
+  if (text) {
+    const isField = ({ type }: { type: unknown }) => type === 'TextInput';
+    const find = () => expect(screen.getAllByLabelText(label).some(isField)).toBe(true);
+    await waitFor(find, patience);
+    fireEvent.changeText(screen.getAllByLabelText(label).findLast(isField)!, text);
+  } else {
+    fireEvent.press((await screen.findAllByRole(role, { name: label }, patience)).at(-1)!);
+  }
+  await comesToRest();
+}
+
+const goHome = () => navigation().resetRoot({ index: 0, routes: [{ name: 'user' }] });
+
 async function visit(stops: TourStop[]) {
   for (const stop of stops) {
-    await fetch(`${origin}/local/settings`, { method: 'POST', body: JSON.stringify(stop.settings ?? {}) });
-    if (stop.settings?.libraryConnected !== undefined) await refetchLibraryConnection();
-    if (stop.state) presetStore(stop.state);
-    navigation().navigate(...navigateArgs(stop, origin));
+    await setUp(stop);
+    if (stop.road) {
+      goHome();
+      await comesToRest();
+    }
+    navigation().navigate(...navigateArgs(stop.road ? stopAt(stop.road.from) : stop, origin));
+    for (const step of stop.road?.steps ?? []) await take(step);
     await waitFor(() => expect(navigation().getCurrentRoute()?.name).toBe(stop.screen), patience);
     await inspect(stop.screen);
   }
 }
 
-async function tap(name: string | RegExp) {
-  fireEvent.press((await screen.findAllByRole('button', { name }, patience)).at(-1)!);
-}
+const tap = (name: string) => take({ role: 'button', name });
 
 test('a new app starts, and every onboarding screen opens', async () => {
+  expect(config().TENANT).toBe(tenant);
   render(<App />);
   await waitFor(() => expect(navigation().isReady()).toBe(true), patience);
   await visit(tours.flatMap(({ isOnboarded, stops }) => (isOnboarded ? [] : stops)));
@@ -102,8 +162,8 @@ test('a citizen signs in through the browser', async () => {
     store().dispatch({ type: 'app/addToSeenModals', payload });
   await screen.findByRole('button', { name: 'Mobiliteit' }, patience);
   await tap('Profiel');
-  await tap(/Aanmelden/);
-  await tap(/itsme/);
+  await tap('Aanmelden');
+  await tap('itsme');
 
   await waitFor(() => expect(Linking.openURL).toHaveBeenCalled(), patience);
   const [signInUrl] = jest.mocked(Linking.openURL).mock.lastCall!;
@@ -111,6 +171,7 @@ test('a citizen signs in through the browser', async () => {
   const url = /href="(mijncivalto:[^"]+)"/.exec(returnPage)![1]!.replace(/&(amp|#38);/g, '&');
   for (const [, listener] of jest.mocked(Linking.addEventListener).mock.calls) listener({ url });
   await screen.findByRole('button', { name: /Afmelden/ }, patience);
+  presetStore({ user: { address: citizens.anna.address, canUseAddress: 'allowed' } });
 });
 
 test.each(tours.filter(({ isOnboarded }) => isOnboarded))(
@@ -118,7 +179,7 @@ test.each(tours.filter(({ isOnboarded }) => isOnboarded))(
   async ({ stops }) => {
     await visit(stops);
     // Web views load nothing here, so an embed that stayed open would time out during a later test.
-    navigation().resetRoot({ index: 0, routes: [{ name: 'user' }] });
+    goHome();
     await inspect('home');
   },
 );
@@ -126,14 +187,11 @@ test.each(tours.filter(({ isOnboarded }) => isOnboarded))(
 test('a report with a photo from the library reaches the backend', async () => {
   const reportConfiguration = { contactType: ['anonymous'], requiredRootProperties: [] };
   await fetch(`${origin}/local/settings`, { method: 'DELETE' });
-  await fetch(`${origin}/local/settings`, {
-    method: 'POST',
-    body: JSON.stringify({ reportConfiguration, hasSingleReportCategory: true }),
-  });
+  await changeSettings({ tenant, reportConfiguration, hasSingleReportCategory: true });
   store().dispatch(load<typeof import('@/store')>('@/store').apiSlice.util.resetApiState());
   navigation().navigate('reports');
-  await tap(/Foto's toevoegen/);
-  await tap(/Fotobibliotheek/);
+  await tap("Foto's toevoegen");
+  await tap('Fotobibliotheek');
   await screen.findByRole('button', { name: 'Verwijder foto' }, patience);
   await tap('Volgende');
   await tap('Melding versturen');
@@ -144,6 +202,24 @@ test('a report with a photo from the library reaches the backend', async () => {
     { field: 'images[]', type: 'image/jpeg', size: '4000x3000'.length },
   ]);
 });
+
+test.each(tours.filter(({ isOnboarded }) => isOnboarded))(
+  'every screen of $stack opens while every call fails',
+  async ({ stops }) => {
+    await changeSettings({ fail: { '*': 500 } });
+    store().dispatch(load<typeof import('@/store')>('@/store').apiSlice.util.resetApiState());
+    for (const stop of stops) {
+      navigation().navigate(...navigateArgs(stop, origin));
+      await inspect(stop.screen);
+    }
+    goHome();
+    await inspect('home');
+    await changeSettings({ fail: null });
+    // The app logs failed calls, and the library's stack lacks its screens while it can't check the link.
+    const expected = /ERROR .*\b500\b|the screens: 'library-not-connected'/;
+    for (const fault of faults) if (expected.test(fault)) faults.delete(fault);
+  },
+);
 
 test("signing out clears the web views' cookies", async () => {
   const { clearAllStores } = NativeModules.CookieManager;

@@ -2,12 +2,14 @@ const path = require('node:path');
 
 const { moduleNameMapper, transformIgnorePatterns } = require('../../jest.config');
 
-function project(platform) {
+function project(platform, tenant) {
   const { watchPlugins, ...preset } = require(`jest-expo/${platform}/jest-preset`);
   // Compiled as Metro does it, with the React compiler.
   const caller = { name: 'metro', bundler: 'metro', platform, supportsReactCompiler: true };
   return {
     ...preset,
+    displayName: `${preset.displayName.name}${tenant === 'kestria' ? ' regional' : ''}`,
+    globals: { ...preset.globals, tenant },
     rootDir: path.resolve('.'),
     testMatch: ['<rootDir>/e2e/phones/*.test.tsx'],
     setupFiles: [
@@ -20,5 +22,9 @@ function project(platform) {
   };
 }
 
+const projects = ['korvaal', 'kestria'].flatMap((tenant) =>
+  ['android', 'ios'].map((platform) => project(platform, tenant)),
+);
+
 // `forceExit`, because the app's timers run for as long as its process does.
-module.exports = { projects: ['android', 'ios'].map(project), testTimeout: 180_000, forceExit: true };
+module.exports = { projects, testTimeout: 180_000, forceExit: true };
