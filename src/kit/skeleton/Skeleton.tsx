@@ -11,7 +11,14 @@ type Props = { height?: number; width?: DimensionValue };
 export function Skeleton({ height = 16, width = '100%' }: Props) {
   const backgroundColor = useKsUiContext().themeAwareColors['ks-skeleton-bg-color'];
   const pulse = usePulse({ from: useReducedMotion() ? 1 : 0.3, to: 1, duration: 800 });
-  return <Animated.View aria-busy style={[styles.bar, { height, width, backgroundColor }, pulse]} />;
+  // Android would otherwise read "busy" for every bar.
+  return (
+    <Animated.View
+      aria-busy
+      importantForAccessibility="no"
+      style={[styles.bar, { height, width, backgroundColor }, pulse]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ bar: { borderRadius: 2 } });
