@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Runs work that the first screen doesn't need once the thread is idle, and after two seconds at the latest. */
+/** Runs work that the first screen doesn't need once the thread is idle. Only a browser keeps to the time limit. */
 export function whenIdle(work: () => void) {
   // Safari has no idle callbacks.
   if (typeof requestIdleCallback === 'function') requestIdleCallback(() => work(), { timeout: 2000 });
