@@ -3,6 +3,8 @@ import type { Page } from 'playwright-core';
 
 import { requests, until } from './harness.ts';
 
+export { openScreen, untilOpen } from './openStop.ts';
+
 type Name = string | RegExp;
 
 /** A string must match the whole accessible name. */
@@ -25,12 +27,6 @@ export const text = (page: Page, content: Name) => page.getByText(content).filte
 export const shown = (page: Page, content: Name) => text(page, content).first();
 
 export const see = (page: Page, content: Name) => shown(page, content).waitFor();
-
-export const openScreen = (page: Page, name: string, params?: object) =>
-  page.evaluate(([name, params]) => window.appNavigation.navigate(name, params), [name, params] as const);
-
-export const untilOpen = (page: Page, screen: string) =>
-  page.waitForFunction((name) => window.appNavigation.getCurrentRoute()?.name === name, screen);
 
 /** Sends the running app a deep link with its own scheme. */
 export const openLink = (page: Page, path: string, params?: Record<string, string>) =>

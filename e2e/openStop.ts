@@ -19,11 +19,11 @@ export async function putFiles(page: Page, stop: TourStop) {
 export const untilOpen = (page: Page, screen: string) =>
   page.waitForFunction((name) => window.appNavigation.getCurrentRoute()?.name === name, screen);
 
+export const openScreen = (page: Page, name: string, params?: object) =>
+  page.evaluate(([name, params]) => window.appNavigation.navigate(name, params), [name, params] as const);
+
 export const navigateTo = (page: Page, stop: TourStop) =>
-  page.evaluate(
-    ([name, params]) => window.appNavigation.navigate(name, params),
-    navigateArgs(stop, new URL(page.url()).origin),
-  );
+  openScreen(page, ...navigateArgs(stop, new URL(page.url()).origin));
 
 /** Closes every screen but the app's first. */
 export const closeScreens = (page: Page) =>
@@ -32,11 +32,11 @@ export const closeScreens = (page: Page) =>
     window.appNavigation.resetRoot({ routes: [{ name }] });
   });
 
-/** Opens the stop's screen, by its road if it has one. */
+/** Opens the stop's screen, through its steps if it has any. */
 export async function openStop(page: Page, stop: TourStop) {
-  if (stop.road) await closeScreens(page);
-  await navigateTo(page, stop.road ? stopAt(stop.road.from) : stop);
-  for (const { role, name, text } of stop.road?.steps ?? []) {
+  if (stop.reachedBy) await closeScreens(page);
+  await navigateTo(page, stop.reachedBy ? stopAt(stop.reachedBy.from) : stop);
+  for (const { role, name, text } of stop.reachedBy?.steps ?? []) {
     const control = page.getByRole(role, { name }).filter({ visible: true }).last();
     await (text ? control.fill(text) : control.tap());
   }

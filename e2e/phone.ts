@@ -1,5 +1,5 @@
 // Setup shared by the browser tests and the benchmark.
-import type { BrowserContextOptions } from 'playwright-core';
+import type { BrowserContextOptions, Page } from 'playwright-core';
 
 import type { RootState } from '@/store/reducer';
 
@@ -7,6 +7,7 @@ import { now } from '../local-backend/clock.ts';
 import { newTokens, refreshLifetime } from '../local-backend/routes/session.ts';
 import { type CitizenName, citizens } from '../local-backend/world/citizens.ts';
 import { withDerivedFields } from '../src/store/person.ts';
+import type { StoredState } from './samples/types.ts';
 
 export const phoneOptions: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
@@ -28,4 +29,20 @@ export function session(name: CitizenName): Partial<RootState['user']> {
     person: withDerivedFields(citizens[name].person),
     refreshTokenExpiresAt: now().getTime() + refreshLifetime * 1000,
   };
+}
+
+/** For scripts: starts the app with Anna signed in, and gives it time to store its configuration and home's data. */
+export async function firstRunAsAnna(page: Page, url: string, slices: StoredState = {}) {
+  const state = {
+    app: { seenModals: ['userData', 'serviceVouchers'] },
+    onboarding: { completed: true, completedOnAppLaunch: true },
+    user: session('anna'),
+    ...slices,
+  };
+  await page.goto(`${url}/blank.txt`);
+  await page.evaluate((text) => localStorage.setItem('state/root', text), JSON.stringify({ state }));
+  await page.goto(url);
+  // The first run fetches the tenant's configuration and restarts.
+  await page.waitForFunction((key) => localStorage.getItem(key)?.includes('"embeds"'), configurationKey);
+  await page.waitForTimeout(3000);
 }

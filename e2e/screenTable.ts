@@ -17,7 +17,7 @@ import { recycling } from './samples/recycling.ts';
 import { report } from './samples/report.ts';
 import { sport } from './samples/sport.ts';
 import { themes } from './samples/themes.ts';
-import type { Manner, Samples, Setup } from './samples/types.ts';
+import type { TourOptions, Samples, Setup } from './samples/types.ts';
 import { wallet } from './samples/wallet.ts';
 import { webview } from './samples/webview.ts';
 
@@ -41,7 +41,7 @@ const samples: Samples<ScreenName> = {
 };
 
 export type TourStop = Setup &
-  Manner & {
+  TourOptions & {
     screen: ScreenName;
     /** The enclosing navigators, outermost first. */
     navigators: NavigatorName[];

@@ -1,12 +1,7 @@
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
-
 import { expectErrors, startApp } from './harness.ts';
-import { untilOpen } from './tour.ts';
-
-const navigate = (page: Page, name: string, params?: object) =>
-  page.evaluate(([name, params]) => window.appNavigation.navigate(name, params), [name, params] as const);
+import { openScreen, untilOpen } from './helpers.ts';
 
 test('a route opens by its name alone, within the current tab if that has it', async () => {
   const page = await startApp({ citizen: 'anna' });
@@ -18,12 +13,12 @@ test('a route opens by its name alone, within the current tab if that has it', a
     ['profile-address', ['profile-overview']],
   ] as const;
   for (const [screen, below] of steps) {
-    await navigate(page, screen);
+    await openScreen(page, screen);
     await untilOpen(page, screen);
     for (const name of below) await goBack().then(() => untilOpen(page, name));
   }
 
-  await navigate(page, 'library-overview');
+  await openScreen(page, 'library-overview');
   await page.waitForFunction(() => window.appNavigation.getCurrentRoute()?.name.startsWith('library'));
   await goBack().then(() => untilOpen(page, 'profile-overview'));
 });
@@ -36,7 +31,7 @@ test('a route that the app lacks, or lacks at the moment, logs an error', async 
     ['first-use', 'onboarding'],
   ] as const) {
     const logged = page.waitForEvent('console', (message) => message.text().includes(`"${missing}"`));
-    await navigate(page, name);
+    await openScreen(page, name);
     await logged;
   }
 });

@@ -135,12 +135,12 @@ const goHome = () => navigation().resetRoot({ index: 0, routes: [{ name: 'user' 
 async function visit(stops: TourStop[]) {
   for (const stop of stops) {
     await setUp(stop);
-    if (stop.road) {
+    if (stop.reachedBy) {
       goHome();
       await comesToRest();
     }
-    navigation().navigate(...navigateArgs(stop.road ? stopAt(stop.road.from) : stop, origin));
-    for (const step of stop.road?.steps ?? []) await take(step);
+    navigation().navigate(...navigateArgs(stop.reachedBy ? stopAt(stop.reachedBy.from) : stop, origin));
+    for (const step of stop.reachedBy?.steps ?? []) await take(step);
     await waitFor(() => expect(navigation().getCurrentRoute()?.name).toBe(stop.screen), patience);
     await inspect(stop.screen);
   }

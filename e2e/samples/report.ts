@@ -20,14 +20,17 @@ const detail = [
   press('Locatie bevestigen'),
   fill('Beschrijving', 'Er staat al een week een oude zetel op de stoep.'),
 ];
-const general = (...steps: Step[]) => ({ ...later, road: { from: 'report-main-category', steps } as const });
+const general = (...steps: Step[]) => ({
+  ...later,
+  reachedBy: { from: 'report-main-category', steps } as const,
+});
 
 const roadLocation = [press('Geef de locatie in'), search('Kerkstraat 4 Lindemeer'), press('Kerkstraat 4')];
 const roadDetails: Step[] = [
   { role: 'checkbox', name: 'Fietsers' },
   fill('Beschrijving', 'Diepe put in het fietspad, ter hoogte van de bushalte.'),
 ];
-const onRoads = (from: ScreenName, ...steps: Step[]) => ({ ...later, road: { from, steps } });
+const onRoads = (from: ScreenName, ...steps: Step[]) => ({ ...later, reachedBy: { from, steps } });
 
 export const report: Samples<keyof ReportRouteParams> = {
   'report-sub-category': { ...later, params: { category: reportCategories[0]!, categoryLevel: 'sub' } },

@@ -20,19 +20,17 @@ export type Setup = {
 /** Presses a control or fills in a field, found by a part of its name. */
 export type Step = { role: 'button' | 'checkbox' | 'textbox' | 'searchbox'; name: string; text?: string };
 
-/** For a screen that shows what the citizen has entered: the steps that lead to it from another screen. */
-export type Road = { from: ScreenName; steps: Step[] };
-
 /** How the tours treat a screen. */
-export type Manner = {
-  road?: Road;
+export type TourOptions = {
+  /** For a screen that shows what the citizen has entered: the steps that lead to it from another screen. */
+  reachedBy?: { from: ScreenName; steps: Step[] };
   /** The regional edition doesn't have the screen. */
   isMunicipal?: boolean;
   /** The screen is of use without the responses that it asks for, and doesn't mention their failure. */
   worksWithoutData?: boolean;
 };
 
-type Sample<Name extends ScreenName> = WithParams<Name> & Setup & Manner;
+type Sample<Name extends ScreenName> = WithParams<Name> & Setup & TourOptions;
 
 /** How the tours open the screens. A screen with required params must have an entry. */
 export type Samples<Names extends ScreenName> = { [Name in Names]?: Sample<Name> } & {

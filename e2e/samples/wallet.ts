@@ -32,7 +32,7 @@ const filled: Setup = {
 export const wallet: Samples<keyof WalletRouteParams> = {
   'wallet-overview': {
     ...filled,
-    road: { from: 'wallet-overview', steps: [{ role: 'button', name: 'Wallet ontgrendelen' }] },
+    reachedBy: { from: 'wallet-overview', steps: [{ role: 'button', name: 'Wallet ontgrendelen' }] },
   },
   'wallet-attests-overview': filled,
   'wallet-digital-wallet-overview': filled,

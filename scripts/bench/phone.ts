@@ -1,6 +1,6 @@
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 
-import { configurationKey, phoneOptions, session } from '../../e2e/phone.ts';
+import { firstRunAsAnna, phoneOptions } from '../../e2e/phone.ts';
 import type { StoredState } from '../../e2e/samples/types.ts';
 import { startBackend } from '../../local-backend/server.ts';
 
@@ -73,18 +73,8 @@ export async function emptyPhone(browser: Browser, build: string): Promise<Phone
 /** A phone on which Anna is signed in, with the configuration and home's responses stored. */
 export async function usedPhone(browser: Browser, build: string, slices: StoredState = {}): Promise<Phone> {
   const phone = { ...(await emptyPhone(browser, build)), texts: [', Anna', 'Afvalkalender', 'Mobiliteit'] };
-  const page = await blankPage(phone);
-  const state = {
-    app: { seenModals: ['userData', 'serviceVouchers'] },
-    onboarding: { completed: true, completedOnAppLaunch: true },
-    user: session('anna'),
-    ...slices,
-  };
-  await page.evaluate((text) => localStorage.setItem('state/root', text), JSON.stringify({ state }));
-  await page.goto(phone.url);
-  // The first run fetches the tenant's configuration and restarts.
-  await page.waitForFunction((key) => localStorage.getItem(key)?.includes('"embeds"'), configurationKey);
-  await page.waitForTimeout(3000);
+  const page = await phone.context.newPage();
+  await firstRunAsAnna(page, phone.url, slices);
   await page.close();
   return phone;
 }

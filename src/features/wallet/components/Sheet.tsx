@@ -20,7 +20,7 @@ type HeaderProps = {
   titleLines?: number;
   /** The text of the link on the right, which shows with `onDismiss`. */
   dismiss?: 'cancel' | 'close';
-  /** In place of that text. */
+  /** Overrides the link's text. */
   dismissLabels?: { label: string; a11yLabel: string };
   onDismiss?: () => void;
   /** Adds a back link on the left. */
