@@ -48,7 +48,7 @@ export function PageHeader(props: PageHeaderProps) {
           {...tID('header.container', { testID })}
         >
           {logo}
-          <View style={[styles.titles, isTextLarge && styles.wide]}>
+          <View style={isTextLarge ? styles.largeTitles : styles.titles}>
             <Title
               {...titleProps}
               variant={props.titleVariant ?? 'h2'}
@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
     paddingBottom: rem(1.8),
   },
   titles: { flex: 1 },
-  wide: { minWidth: '100%' },
+  // As wide as their text, so that the row wraps when they don't fit beside the logo or the button.
+  largeTitles: { flexGrow: 1, flexShrink: 1 },
   subTitle: { paddingVertical: spacing['ks-spacing-xsmall'] },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { KsUiContainer, KsUiIcon, KsUiInputField, Pressable } from '@/components';
 import { useTranslation } from '@/i18n';
 import { tID } from '@/shared/testId';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { colors, colorsRaw, rem, spacing } from '@/theme';
 
 type Props = { isEnabled: boolean; onSend: (text: string) => void; testID?: string };
@@ -12,6 +13,7 @@ type Props = { isEnabled: boolean; onSend: (text: string) => void; testID?: stri
 export function Composer({ isEnabled, onSend, testID }: Props) {
   const { t } = useTranslation('contact');
   const [text, setText] = useState('');
+  const isTextLarge = useIsTextLarge();
 
   function send() {
     if (!isEnabled || !text.trim()) return;
@@ -40,7 +42,7 @@ export function Composer({ isEnabled, onSend, testID }: Props) {
           aria-label={t('chat.sendButtonIcon.a11yLabel')}
           disabled={!isEnabled}
           onPress={send}
-          style={styles.send}
+          style={[styles.send, isTextLarge && styles.narrowSend]}
           {...tID('chat-send', { testID })}
         >
           <KsUiIcon
@@ -68,4 +70,6 @@ const styles = StyleSheet.create({
   },
   input: { flex: 1, paddingVertical: spacing['ks-spacing-xsmall'] },
   send: { padding: spacing['ks-spacing-small'] },
+  // Leaves the placeholder its room; the icon has grown to the size of a touch target.
+  narrowSend: { paddingHorizontal: spacing['ks-spacing-xxsmall'] },
 });
