@@ -10,8 +10,13 @@ export type { PickedPicture } from './types';
 const browse = (mediaTypes: string[], multiple = false) =>
   new Promise<File[]>((resolve) => {
     const input = document.createElement('input');
-    Object.assign(input, { type: 'file', accept: mediaTypes.join(), multiple });
-    input.onchange = input.oncancel = () => resolve(Array.from(input.files ?? []));
+    Object.assign(input, { type: 'file', accept: mediaTypes.join(), multiple, hidden: true });
+    input.onchange = input.oncancel = () => {
+      input.remove();
+      resolve(Array.from(input.files ?? []));
+    };
+    // A detached input can be garbage collected while its chooser is open, and then never reports the choice.
+    document.body.append(input);
     input.click();
   });
 
