@@ -46,12 +46,13 @@ export function refetchAfterAbsence(store: AppStore) {
   const looking = onReturn(refetch);
   const online = onReturn(refetch);
   subscribeToAppState((state) => looking(state === 'active'));
-  let wasOffline = false;
+  let wasCutOff = false;
   subscribeToNetwork(({ isConnected, isInternetReachable }) => {
     if (isConnected === null) return;
     online(isConnected);
-    const isOffline = !isConnected || isInternetReachable === false;
-    if (wasOffline && !isOffline) refetchInView(store, ({ status }) => status === 'rejected');
-    wasOffline = isOffline;
+    // Wider than `isOffline`: requests also fail on a network that has no internet access.
+    const isCutOff = !isConnected || isInternetReachable === false;
+    if (wasCutOff && !isCutOff) refetchInView(store, ({ status }) => status === 'rejected');
+    wasCutOff = isCutOff;
   });
 }
