@@ -80,7 +80,7 @@ export { KsUiStep } from './timeline';
 export { BwipjsRenderer } from '@/kit/barcode/BwipjsRenderer';
 export { barcodeKinds } from '@/kit/barcode/kinds';
 export { circle } from '@/kit/base/circle';
-export { hyphen } from '@/kit/base/hyphen';
+export { hyphen } from '@/platform/text/hyphen';
 export { Pressable } from '@/kit/base/Pressable';
 export { Spoken } from '@/kit/base/Spoken';
 export { SpokenText } from '@/kit/base/SpokenText';

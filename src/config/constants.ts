@@ -1,4 +1,4 @@
-export { MAX_FONTSIZE_MULTIPLIER } from '@/platform/text/largestScale';
+export { MAX_FONTSIZE_MULTIPLIER } from '@/platform/text/fontScales';
 
 export const REM_BASE = 10;
 /** Width of the centred column of content in landscape. */

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type TextKey, useTranslation } from '@/i18n';
 import { Paint } from '@/illustrations';
-import { hyphen } from '@/kit/base/hyphen';
+import { hyphen } from '@/platform/text/hyphen';
 import { KsUiButton, KsUiTitle } from '@/kit/second';
 import { Text } from '@/platform/text';
 import { openOutside } from '@/shared/openOutside';

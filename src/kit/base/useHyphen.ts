@@ -1,6 +1,6 @@
 import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
-import { hyphen } from './hyphen';
+import { hyphen } from '@/platform/text/hyphen';
 
 /**
  * Hyphenates the words that may not fit on a line in large text; shorter ones wrap whole, which reads better.

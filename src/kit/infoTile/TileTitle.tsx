@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { hyphen } from '@/kit/base/hyphen';
+import { hyphen } from '@/platform/text/hyphen';
 import { SpokenText } from '@/kit/base/SpokenText';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { TextIcon } from '@/kit/icon';

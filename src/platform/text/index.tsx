@@ -6,7 +6,7 @@ import {
   type TextProps,
 } from 'react-native';
 
-import { MAX_FONTSIZE_MULTIPLIER } from './largestScale';
+import { MAX_FONTSIZE_MULTIPLIER } from './fontScales';
 import { withBreaks } from './longWords';
 
 export { MAX_FONTSIZE_MULTIPLIER };

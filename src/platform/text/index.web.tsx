@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import { useFontScale } from '../display';
-import { MAX_FONTSIZE_MULTIPLIER } from './largestScale';
+import { MAX_FONTSIZE_MULTIPLIER } from './fontScales';
 import { withBreaks } from './longWords';
 
 export { MAX_FONTSIZE_MULTIPLIER };

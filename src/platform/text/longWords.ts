@@ -1,17 +1,22 @@
-import { hyphenateSync } from 'hyphen/nl';
 import { Children, type ReactNode } from 'react';
+
+import { hyphen } from './hyphen';
+import { LARGE_TEXT_ABOVE } from './fontScales';
 
 /** About this many letters of body text fit on a line of the narrowest phone, at the normal text size. */
 const LETTERS_PER_LINE = 32;
+
+/** Shorter words have no syllables worth splitting. */
+const SHORTEST_WORD = 5;
 
 /** Only plain words: a hyphen in a URL or an e-mail address would look like a part of it. */
 const WORD = /^\(?[a-zà-ÿ]+[).,:;!?]*$/i;
 
 /** Adds soft hyphens to words that are wider than a line in large text. Without them they break at any letter. */
 export function breakLongWords(text: string, fontScale: number) {
-  if (fontScale <= 1.3) return text;
+  if (fontScale <= LARGE_TEXT_ABOVE) return text;
   return text.replace(/\S+/g, (word) =>
-    word.length * fontScale >= LETTERS_PER_LINE && WORD.test(word) ? hyphenateSync(word) : word,
+    word.length * fontScale >= LETTERS_PER_LINE && WORD.test(word) ? hyphen(word, SHORTEST_WORD) : word,
   );
 }
 
@@ -20,7 +25,7 @@ export function withBreaks(
   { children, selectable }: { children?: ReactNode; selectable?: boolean },
   fontScale: number,
 ): ReactNode {
-  if (selectable || fontScale <= 1.3) return children;
+  if (selectable || fontScale <= LARGE_TEXT_ABOVE) return children;
   const broken = (child: ReactNode) => (typeof child === 'string' ? breakLongWords(child, fontScale) : child);
   return Array.isArray(children) ? Children.map(children, broken) : broken(children);
 }
