@@ -110,10 +110,11 @@ test('Maria links her eBox, and later renews the link', async () => {
   expectErrors(/40[34]/);
   const page = await startInbox('brievenbus/ebox?id=opvang', { citizen: 'maria' });
   async function authorize(name: string) {
-    const browser = page.context().waitForEvent('page');
-    await button(page, name).tap();
-    await (await browser).getByRole('button', { name: 'Koppelen' }).click();
-    await (await browser).waitForEvent('close');
+    const [browser] = await Promise.all([page.context().waitForEvent('page'), button(page, name).tap()]);
+    await Promise.all([
+      browser.waitForEvent('close'),
+      browser.getByRole('button', { name: 'Koppelen' }).click(),
+    ]);
     await page.evaluate(() => window.phone.setAppState('background'));
     await page.evaluate(() => window.phone.setAppState('active'));
   }
