@@ -66,6 +66,8 @@ test('a citizen finds a request of another municipality and starts its form', as
   await button(page, 'Straatfeest organiseren Korvaal').waitFor();
 
   await button(page, 'Filter').tap();
+  // The sheet gets its role, and takes over the keyboard focus, only once it has slid in.
+  await page.getByRole('dialog').waitFor();
   await place.fill('9997');
   await button(page, 'Lindemeer').waitFor();
   await page.keyboard.press('Tab');
