@@ -20,7 +20,7 @@ async function openDataPage() {
   const page = await startApp({ citizen: 'anna' });
   await openLink(page, 'webview', { url: web(page, '/api/app/uw-gezin') });
   await frame(page).getByText('U bent aangemeld als Anna').waitFor();
-  await page.getByText('Aan het laden').waitFor({ state: 'detached' });
+  await page.getByTestId('webview.loader').waitFor({ state: 'detached' });
   return page;
 }
 
