@@ -1,6 +1,14 @@
 import { FlashList } from '@shopify/flash-list';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { View, type ViewProps } from 'react-native';
+import {
+  type Ref,
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+} from 'react';
+import { type LayoutChangeEvent, ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
 
 import { putInOrder, settle } from './rowOrder';
 import type { ListProps, ListRef } from './types';
@@ -26,14 +34,29 @@ export function List<Item>({ ref, onOffset, ...props }: ListProps<Item>) {
       // About one new row per batch at a fast scroll: two rows no longer fit in a frame of a slow processor.
       scrollEventThrottle={50}
       drawDistance={500}
+      renderScrollComponent={Scroller}
       CellRendererComponent={Row}
     />
   );
 }
 
-function Row({ index, ref, ...props }: ViewProps & { index: number; ref?: Ref<View> }) {
+/** Renders new rows in a transition, which React spreads over several frames. */
+const Scroller = ({ onScroll, ...props }: ScrollViewProps) => (
+  <ScrollView {...props} onScroll={(event) => startTransition(() => onScroll?.(event))} />
+);
+
+function Row({ index, ref, onLayout, ...props }: ViewProps & { index: number; ref?: Ref<View> }) {
   const row = useRef<View>(null);
   useImperativeHandle(ref, () => row.current as View);
   useLayoutEffect(() => putInOrder(row.current as unknown as HTMLElement, index), [index]);
+  // The list reads only the size. A view's own `onLayout` would also walk its ancestors to find its position.
+  const report = useEffectEvent(({ x, y, width, height }: DOMRect) =>
+    onLayout?.({ nativeEvent: { layout: { x, y, width, height } } } as LayoutChangeEvent),
+  );
+  useEffect(() => {
+    const observer = new ResizeObserver(([entry]) => report(entry!.contentRect));
+    observer.observe(row.current as unknown as HTMLElement);
+    return () => observer.disconnect();
+  }, []);
   return <View ref={row} onFocus={settle} {...props} />;
 }
