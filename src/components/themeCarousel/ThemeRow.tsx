@@ -27,6 +27,7 @@ export function ThemeRow({ themes = [], isFetching, hasFailed, onRetry, onOpen, 
     return (
       <KsUiCarousel
         items={themes}
+        itemWidth={width}
         keyExtractor={({ code }) => code}
         itemRenderer={({ theme, code, name }) => (
           <View style={[styles.tile, { width }]}>

@@ -1,5 +1,12 @@
-import { Fragment, type ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Fragment, type ReactNode, useDeferredValue } from 'react';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { ksUiTheme } from '@/kit/context';
 import { InfoTilePressable } from '@/kit/infoTile/InfoTile';
@@ -16,6 +23,8 @@ type Props<Item> = {
   itemRenderer?: (item: Item, index: number, items: Item[]) => ReactNode;
   /** Defaults to the index. Required when items are added or removed: see `TileCarousel`. */
   keyExtractor?: (item: Item, index: number) => string | number;
+  /** With it, the items beyond the edge of the screen render right after the first paint. */
+  itemWidth?: number;
   /** A "show more" link. */
   link?: { content: ReactNode; a11yLabel?: string; role?: 'button' | 'link'; onPress?: () => void };
   linkPosition?: 'header' | 'footer';
@@ -30,11 +39,14 @@ export function Carousel<Item = TileItem>(props: Props<Item>) {
     items = [],
     itemRenderer,
     keyExtractor,
+    itemWidth,
     link,
     linkPosition = 'footer',
     contentStyle,
     testID,
   } = props;
+  const { width } = useWindowDimensions();
+  const count = useDeferredValue(Infinity, itemWidth ? Math.ceil(width / itemWidth) : undefined);
   const renderTile = (item: Item, index: number) => {
     const { title, a11yLabel, onPress } = item as TileItem;
     return (
@@ -75,7 +87,7 @@ export function Carousel<Item = TileItem>(props: Props<Item>) {
           contentContainerStyle={[carouselStyles.contentContainer, contentStyle]}
           {...tID('carousel-container', { testID })}
         >
-          {items.map((item, index) => (
+          {items.slice(0, count).map((item, index) => (
             <Fragment key={keyExtractor?.(item, index) ?? index}>
               {(itemRenderer ?? renderTile)(item, index, items)}
             </Fragment>

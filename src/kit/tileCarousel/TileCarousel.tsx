@@ -23,6 +23,7 @@ export function TileCarousel({ tiles, testID }: { tiles: CarouselTile[]; testID?
   return (
     <Carousel
       items={tiles}
+      itemWidth={width}
       // Tiles can be inserted during a press, so they need stable keys.
       keyExtractor={keyOf}
       contentStyle={{ paddingHorizontal: besideColumn + spacing['ks-spacing-xsmall'] }}
