@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
 import { button, byRole, openLink } from './helpers.ts';
@@ -51,6 +51,23 @@ test('Anna opens each kind of notification, and the counts follow', async () => 
   await page.waitForFunction(() =>
     /\/api\/v2\/route\/welkom\?token=.+/.test(String(window.phone.opened.at(-1))),
   );
+});
+
+test('a read mark holds when the list is refreshed before the backend has it', async () => {
+  const page = await startInbox('brievenbus');
+  await expectUnread(page, 5);
+  const marks: Route[] = [];
+  await page.route('**/read', (route) => marks.push(route));
+  const unreadRow = button(page, /^Nieuw bericht: Uw identiteitskaart/);
+  await unreadRow.tap();
+  await expectUnread(page, 4);
+  await back(page);
+  await expectUnread(page, 5);
+  await unreadRow.waitFor();
+
+  for (const mark of marks) await mark.continue();
+  await expectUnread(page, 4);
+  await unreadRow.waitFor({ state: 'detached' });
 });
 
 test('a refused read mark is undone and not repeated; a dossier without a page is an error', async () => {

@@ -23,7 +23,8 @@ export const inboxApi = apiSlice.injectEndpoints({
     /** Always lowers the count: call it for unread notifications only. */
     markNotificationAsRead: build.mutation<unknown, ById>({
       query: (arg) => ({ url: `${pathOf(arg)}/read`, method: 'POST', responseHandler: 'text' }),
-      onQueryStarted({ notificationId }, { dispatch, queryFulfilled }) {
+      onQueryStarted({ notificationId }, { dispatch, getState, queryFulfilled }) {
+        const startedAt = Date.now();
         const patches = [
           dispatch(
             inboxApi.util.updateQueryData('getInbox', undefined, (list) => {
@@ -37,7 +38,17 @@ export const inboxApi = apiSlice.injectEndpoints({
             }),
           ),
         ];
-        queryFulfilled.catch(() => patches.forEach(({ undo }) => undo()));
+        /** A response that arrived meanwhile has replaced the patch, and may predate the mark. */
+        async function refetchIfReplaced(name: 'getInbox' | 'getInboxCount') {
+          await dispatch(inboxApi.util.getRunningQueryThunk(name, undefined));
+          const { fulfilledTimeStamp = 0 } = inboxApi.endpoints[name].select()(getState());
+          if (fulfilledTimeStamp > startedAt)
+            await dispatch(inboxApi.util.prefetch(name, undefined, { force: true }));
+        }
+        queryFulfilled.then(
+          () => Promise.all([refetchIfReplaced('getInbox'), refetchIfReplaced('getInboxCount')]),
+          () => patches.forEach(({ undo }) => undo()),
+        );
       },
     }),
   }),
