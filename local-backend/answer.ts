@@ -3,6 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import * as features from './routes/index.ts';
 import { type Call, json, makeFinder, page, Refusal, Reply } from './routing.ts';
 import { type Failure, settings } from './settings.ts';
+import { onReset } from './state.ts';
 
 const findRoute = makeFinder(Object.values(features));
 
@@ -27,12 +28,19 @@ function fail(failure: Failure) {
   return json(failure.body, failure.status);
 }
 
+let resetCount = 0;
+onReset(() => resetCount++);
+
 async function carryOut(method: string, path: string, call: Omit<Call, 'params'>) {
   const found = findRoute(method, path);
   const keys = settingKeys(method, path, found?.route);
 
-  await wait(firstOf(settings.delay, keys) ?? 0);
+  // Read at once: a test may change the setting as soon as it has seen the request arrive.
   const failure = firstOf(settings.fail, keys);
+  const resetsBefore = resetCount;
+  await wait(firstOf(settings.delay, keys) ?? 0);
+  // Otherwise a delayed call of one test would change the state of the next.
+  if (resetCount !== resetsBefore) throw new Refusal(503, 'The backend was reset during this call');
   if (failure) return fail(failure);
   if (!found) throw new Refusal(404, `The local backend has no route ${method} ${path}`);
   return found.answer({ ...call, params: found.params });
