@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
-import { button, lastQuery, see } from './helpers.ts';
+import { button, lastQuery, see, shown } from './helpers.ts';
 
 const now = '2026-03-09T08:00:00+01:00';
 
@@ -177,13 +177,16 @@ test('a refused booking loses nothing, and a hidden invalid value neither blocks
   await next(page, 6);
 
   // Leaving the summary while the booking runs neither allows a second one nor loses the result.
-  const booking = new Promise<Route>((resolve) => void page.route('**/appointment/book', resolve));
+  const heldBack: Route[] = [];
+  await page.route('**/appointment/book', (route) => heldBack.push(route));
+  // The refusal's toast covers the place of the swipe.
+  await shown(page, 'Gekozen tijdstip is niet meer beschikbaar').waitFor({ state: 'detached' });
   await swipe(page, 'left');
-  const heldBack = await booking;
+  await until(() => heldBack.length, 'the booking is sent');
   await button(page, 'Bewerk Persoonlijke gegevens').tap();
   await next(page, 6);
   assert.ok(await button(page, 'Volgende').isDisabled());
-  await heldBack.continue();
+  await heldBack[0]!.continue();
   await button(page, 'Voeg toe aan kalender').tap();
   await page.waitForFunction(() => window.appNavigation.getCurrentRoute()?.name === 'main-overview');
   await page.waitForFunction(() => window.phone.opened.includes('app-settings:'));

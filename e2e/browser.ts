@@ -52,5 +52,7 @@ async function packedBrowser(): Promise<LaunchOptions> {
 /** Launches the installed browser (or the one that CHROMIUM names), or else the packaged one. */
 export async function launchBrowser() {
   const executablePath = installedBrowser();
-  return chromium.launch({ args, ...(executablePath ? { executablePath } : await packedBrowser()) });
+  const options = { args, ...(executablePath ? { executablePath } : await packedBrowser()) };
+  // Once in a great many launches, Chromium crashes (SIGSEGV) before it has opened a page.
+  return chromium.launch(options).catch(() => chromium.launch(options));
 }

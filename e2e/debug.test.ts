@@ -34,7 +34,10 @@ test('only a test build has the debug screen', async () => {
   const page = await startApp({ now: '2026-03-14T09:00:00+01:00' });
   async function holdVersion() {
     await topButton(page, 'Profiel').tap();
-    await page.getByText(/^Versie /).hover();
+    const version = page.getByText(/^Versie /);
+    // A scroll event that comes after the press would cancel it; `hover` then waits until the page is still.
+    await version.scrollIntoViewIfNeeded();
+    await version.hover();
     await page.mouse.down();
     await page.clock.runFor(5200);
     await page.mouse.up();

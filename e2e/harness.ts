@@ -172,7 +172,12 @@ export async function startApp(start: Start = {}): Promise<Page> {
   changeSettings({ tenant });
   const stored = isNew ? undefined : await configuration(tenant);
   changeSettings({ ...world, ...(citizen && { citizen }) });
-  if (!stored) return openApp(await createPhone(storage, answers));
+  if (!stored) {
+    const page = await openApp(await createPhone(storage, answers));
+    // A tap before the restart would be lost. Each start asks for the tenant's record.
+    await until(() => requests('GET /tenant-config/korvaal').length > 1, 'the app has restarted');
+    return page;
+  }
 
   const address = hasAddress && citizens[citizen ?? 'anna'].address;
   const state: Record<string, object> = {

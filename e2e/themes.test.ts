@@ -18,6 +18,7 @@ test("from the list of themes to the citizen's own data, with one source failing
   });
   await button(page, /alle thema/i).tap();
   await page.getByRole('heading', { name: "Thema's overzicht" }).waitFor();
+  await button(page, 'Probeer opnieuw').waitFor();
   settings({ fail: null });
   await button(page, 'Probeer opnieuw').tap();
   await button(page, 'Mobiliteit').tap();
