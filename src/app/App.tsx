@@ -1,7 +1,6 @@
 import { type ReactNode, Suspense, useEffect, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 import { Provider } from 'react-redux';
@@ -20,6 +19,7 @@ import { device } from '@/platform/device';
 import { useReducedMotion } from '@/platform/display';
 import { startFlags } from '@/platform/flags';
 import { useHasIdled, whenIdle } from '@/platform/idle';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
 import { ConnectionProvider } from '@/shared/connection';
 import { apiSlice, saveState, store } from '@/store';

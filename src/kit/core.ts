@@ -1,4 +1,5 @@
 /** The kit's base components: one export line per module, sorted by name. */
+export { KeyboardSpacer as KsUiKeyboardSpacer } from '@/platform/keyboard';
 export { Accordion as KsUiAccordion } from './accordion/Accordion';
 export { ActionSheet as KsUiActionSheet } from './actionSheet/ActionSheet';
 export { Alert as KsUiAlert } from './alert/Alert';
@@ -34,7 +35,6 @@ export { InfoTile as KsUiInfoTile, InfoTilePressable as KsUiInfoTilePressable } 
 export { InputAddon as KsUiInputAddon } from './input/InputAddon';
 export { InputField as KsUiInputField } from './input/InputField';
 export { InputGroup as KsUiInputGroup } from './input/InputGroup';
-export { KeyboardSpacer as KsUiKeyboardSpacer } from './keyboardSpacer/KeyboardSpacer';
 export { Column as KsColumn, FormColumn as KsFormColumn } from './layout/Column';
 export { Container as KsUiContainer } from './layout/Container';
 export { FormGrid as KsFormGrid, Grid as KsGrid } from './layout/Grid';

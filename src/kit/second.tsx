@@ -10,6 +10,7 @@ import { SectionTitle, type SectionTitleProps } from './title/SectionTitle';
 import { ToggleButton } from './toggle/ToggleButton';
 import type { ToggleProps } from './toggle/TogglePanel';
 
+export { KeyboardSpacer as KsUiKeyboardSpacer } from '@/platform/keyboard';
 export { Accordion as KsUiAccordion } from './accordion/Accordion';
 export { AlertFilled as KsUiAlertFilled } from './alert/AlertFilled';
 export { AlertSimple as KsUiAlertSimple } from './alert/AlertSimple';
@@ -43,7 +44,6 @@ export {
 export { InputAddon as KsUiInputAddon } from './input/InputAddon';
 export { InputField as KsUiInputField } from './input/InputField';
 export { InputGroup as KsUiInputGroup } from './input/InputGroup';
-export { KeyboardSpacer as KsUiKeyboardSpacer } from './keyboardSpacer/KeyboardSpacer';
 export { Column as KsColumn } from './layout/Column';
 export { Grid as KsGrid } from './layout/Grid';
 export { Layout as KsLayout } from './layout/Layout';

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { warnWithoutHint } from '@/kit/base/externalHint';
 import { useHint } from '@/kit/base/hint';
@@ -8,11 +7,12 @@ import { Pressable } from '@/kit/base/Pressable';
 import { pressByKey } from '@/kit/base/pressByKey';
 import type { Announced } from '@/kit/base/types';
 import { useAction } from '@/kit/base/useAction';
-import { usePulse } from '@/kit/base/usePulse';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { type IconName, InlineIcon, KsUiIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
+
+import { Pulsing } from './Pulsing';
 
 const { textStyles, typography } = ksUiTheme;
 
@@ -53,7 +53,6 @@ export function Link(props: LinkProps) {
   const colors = useKsUiContext().themeAwareColors;
   const { fontMedium, fontRegular } = useThemeAwareObject(textStyles);
   const { run, isBusy } = useAction(props.onPress);
-  const pulse = usePulse({ from: 1, to: 0.5, duration: 400, isOn: isBusy });
   const { hintProps, hintText } = useHint(accessibilityHint);
   warnWithoutHint(props);
 
@@ -97,6 +96,7 @@ export function Link(props: LinkProps) {
       </Text>
     );
   }
+  const Frame = isBusy ? Pulsing : View;
   return (
     <Pressable
       role={accessibilityRole}
@@ -108,9 +108,9 @@ export function Link(props: LinkProps) {
       style={[styles.link, props.isBlock && styles.block]}
       {...tID('link', { testID })}
     >
-      <Animated.View style={[styles.text, pulse]}>
+      <Frame style={styles.text}>
         <Text style={textStyle}>{content}</Text>
-      </Animated.View>
+      </Frame>
     </Pressable>
   );
 }

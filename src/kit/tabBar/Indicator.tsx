@@ -1,27 +1,37 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 
 import { useKsUiContext } from '@/kit/context';
 import { useReducedMotion } from '@/platform/display';
 
-/** The line along the top of the bar, with a dark part that slides to the selected tab. */
+/**
+ * The line along the top of the bar, with a dark part that slides to the selected tab. It uses React Native's own
+ * `Animated`, so that the first screen needs nothing of Reanimated.
+ */
 export function Indicator({ index, count }: { index: number; count: number }) {
   const colors = useKsUiContext().themeAwareColors;
   const isStill = useReducedMotion();
-  const position = useSharedValue(0);
+  const [width, setWidth] = useState(0);
+  const [position] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    position.set(isStill ? index : withTiming(index, { duration: 270 }));
+    const duration = isStill ? 0 : 270;
+    const slide = Animated.timing(position, {
+      toValue: index,
+      duration,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    slide.start();
+    return () => slide.stop();
   }, [index, isStill, position]);
 
-  const place = useAnimatedStyle(() => ({ left: `${(position.get() * 100) / count}%` }));
   return (
     <View style={[styles.line, { backgroundColor: colors['ks-skeleton-bg-color'] }]}>
       <Animated.View
+        onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
         style={[
           styles.line,
           { width: `${100 / count}%`, backgroundColor: colors['ks-theme-fg-color'] },
-          place,
+          { transform: [{ translateX: Animated.multiply(position, width) }] },
         ]}
       />
     </View>

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
-import Animated, { FadeOut, LinearTransition, SlideInDown, SlideInUp } from 'react-native-reanimated';
 
 import { spacing } from '@/theme';
 
+import { Sliding } from './Sliding';
 import type { Toast } from './toastService';
 
 export type RenderToast = (toast: Toast & { onHide: () => void }) => ReactNode;
@@ -32,21 +32,14 @@ export function ToastStack({ edge, offsets, toasts, hide, renderToast }: Props) 
         keyboardShouldPersistTaps="handled"
       >
         {toasts.map((toast) => (
-          <Animated.View
-            key={toast.id}
-            entering={slideFrom[edge].duration(250)}
-            exiting={FadeOut.duration(150)}
-            layout={LinearTransition}
-          >
+          <Sliding key={toast.id} edge={edge}>
             {renderToast({ ...toast, onHide: () => hide(toast.id) })}
-          </Animated.View>
+          </Sliding>
         ))}
       </ScrollView>
     </KeyboardAvoidingView>
   );
 }
-
-const slideFrom = { top: SlideInUp, bottom: SlideInDown };
 
 // The cards' shadows extend upwards, and the list would clip them.
 const shadowMargin = spacing['ks-spacing-normal'];

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button, type ButtonProps } from '@/kit/button/Button';
@@ -10,6 +9,7 @@ import { Container } from '@/kit/layout/Container';
 import { OfflineNotice } from '@/kit/offlineNotice/OfflineNotice';
 import { KeyboardAwareScrollView } from '@/kit/scrollView/KeyboardAwareScrollView';
 import { Title } from '@/kit/title/Title';
+import { KeyboardStickyView } from '@/platform/keyboard';
 import { Text } from '@/platform/text';
 import { useConnectionContext } from '@/shared/connection';
 import { tID } from '@/shared/testId';

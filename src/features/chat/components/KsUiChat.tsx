@@ -1,9 +1,9 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { KsUiAlert, KsUiContainer, KsUiLink, KsUiLoader, KsUiOffline, useAnnounce } from '@/components';
 import { useTranslation } from '@/i18n';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { Text } from '@/platform/text';
 import type { ChatMessage } from '@/shared/records/chat';
 import { tID } from '@/shared/testId';
@@ -47,12 +47,7 @@ export function KsUiChat(props: Props) {
   const showLatest = () => list.current?.scrollToEnd({ animated: false });
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      automaticOffset
-      style={styles.frame}
-      {...tID('chat-container', { testID })}
-    >
+    <KeyboardAvoidingView style={styles.frame} {...tID('chat-container', { testID })}>
       <ScrollView
         ref={list}
         showsVerticalScrollIndicator={false}

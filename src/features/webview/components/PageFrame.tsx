@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { KeyboardAvoidingView } from '@/platform/keyboard';
 
 import { styles } from './styles';
 
@@ -9,12 +10,7 @@ import { styles } from './styles';
 export function PageFrame({ isHidden, children }: { isHidden?: boolean; children: ReactNode }) {
   return (
     <SafeAreaView edges={['left', 'right']} aria-hidden={isHidden} style={styles.webview}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={Platform.OS === 'android'}
-        automaticOffset
-        style={styles.webview}
-      >
+      <KeyboardAvoidingView enabled={Platform.OS === 'android'} style={styles.webview}>
         {children}
       </KeyboardAvoidingView>
     </SafeAreaView>
