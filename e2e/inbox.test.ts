@@ -62,12 +62,14 @@ test('a read mark holds when the list is refreshed before the backend has it', a
   await unreadRow.tap();
   await expectUnread(page, 4);
   await back(page);
-  await expectUnread(page, 5);
-  await unreadRow.waitFor();
+  await button(page, /^Uw identiteitskaart/).waitFor();
 
+  const refreshes = () => requests('GET /notifications').length;
+  const before = refreshes();
   for (const mark of marks) await mark.continue();
+  await until(() => refreshes() > before, 'the list is refreshed once the backend has the mark');
   await expectUnread(page, 4);
-  await unreadRow.waitFor({ state: 'detached' });
+  assert.equal(await unreadRow.count(), 0);
 });
 
 test('a refused read mark is undone and not repeated; a dossier without a page is an error', async () => {

@@ -11,6 +11,7 @@ import config from '@/config';
 import { REQUEST_TIMEOUT, TimeoutError, TRANSFER_TIMEOUT, withTimeout } from '@/platform/timeout';
 
 import { addDefaultHeaders } from './client';
+import { readSettled, type Subject } from './optimistic';
 import { getAccessToken, type SessionDispatch } from './session';
 
 /** Seconds for which a response stays cached, unless its endpoint sets `keepUnusedDataFor`. */
@@ -40,13 +41,14 @@ const send = (accessToken?: string) =>
     },
   });
 
-type BaseQuery = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, object, FetchBaseQueryMeta>;
+type Options = { subject?: Subject };
+type BaseQuery = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, Options, FetchBaseQueryMeta>;
 
 /**
  * Waits for a valid token and gives up after 30 seconds. Form data gets two minutes; any other upload or download
  * asks for that with `timeout: TRANSFER_TIMEOUT` beside its `url`.
  */
-const baseQuery: BaseQuery = async (arg, api, extraOptions) => {
+const requestOnce: BaseQuery = async (arg, api, extraOptions) => {
   const { timeout, ...request }: FetchArgs = typeof arg === 'string' ? { url: arg } : arg;
   try {
     return await withTimeout(
@@ -65,6 +67,11 @@ const baseQuery: BaseQuery = async (arg, api, extraOptions) => {
       },
     };
   }
+};
+
+const baseQuery: BaseQuery = (arg, api, options: Options = {}) => {
+  const run = async () => requestOnce(arg, api, options);
+  return options.subject ? readSettled(options.subject, run) : run();
 };
 
 /**

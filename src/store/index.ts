@@ -27,6 +27,7 @@ export * from './endpoints/tenantConfig';
 export * from './endpoints/webviews';
 export { useAppDispatch, useAppSelector } from './hooks';
 export { listenerMiddleware } from './listenerMiddleware';
+export { showAtOnce } from './optimistic';
 export * from './paging';
 export type * from './person';
 export type { RootState } from './reducer';

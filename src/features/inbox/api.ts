@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
 import { listOf } from '@/shared/responseSchema';
-import { apiSlice } from '@/store';
+import { apiSlice, showAtOnce } from '@/store';
 
 import { listedNotification, singleNotification } from './records';
 
@@ -14,18 +14,19 @@ export const inboxApi = apiSlice.injectEndpoints({
     getInbox: build.query({
       query: (_: void) => '/notifications',
       responseSchema: listOf(listedNotification),
+      extraOptions: { subject: 'notifications' },
     }),
     getInboxCount: build.query({
       query: (_: void) => '/notifications/count',
       responseSchema: v.object({ count: v.number() }),
+      extraOptions: { subject: 'notifications' },
     }),
     getNotification: build.query({ query: pathOf, responseSchema: singleNotification }),
     /** Always lowers the count: call it for unread notifications only. */
     markNotificationAsRead: build.mutation<unknown, ById>({
       query: (arg) => ({ url: `${pathOf(arg)}/read`, method: 'POST', responseHandler: 'text' }),
-      onQueryStarted({ notificationId }, { dispatch, getState, queryFulfilled }) {
-        const startedAt = Date.now();
-        const patches = [
+      onQueryStarted({ notificationId }, { dispatch, queryFulfilled }) {
+        showAtOnce('notifications', queryFulfilled, () => [
           dispatch(
             inboxApi.util.updateQueryData('getInbox', undefined, (list) => {
               const notification = list.find(({ id }) => id === notificationId);
@@ -37,18 +38,7 @@ export const inboxApi = apiSlice.injectEndpoints({
               unread.count = Math.max(0, unread.count - 1);
             }),
           ),
-        ];
-        /** A response that arrived meanwhile has replaced the patch, and may predate the mark. */
-        async function refetchIfReplaced(name: 'getInbox' | 'getInboxCount') {
-          await dispatch(inboxApi.util.getRunningQueryThunk(name, undefined));
-          const { fulfilledTimeStamp = 0 } = inboxApi.endpoints[name].select()(getState());
-          if (fulfilledTimeStamp > startedAt)
-            await dispatch(inboxApi.util.prefetch(name, undefined, { force: true }));
-        }
-        queryFulfilled.then(
-          () => Promise.all([refetchIfReplaced('getInbox'), refetchIfReplaced('getInboxCount')]),
-          () => patches.forEach(({ undo }) => undo()),
-        );
+        ]);
       },
     }),
   }),

@@ -1,40 +1,50 @@
 import type { QueryCacheKey } from '@reduxjs/toolkit/query';
 import * as v from 'valibot';
 
-import { apiSlice, type AppDispatch, type RootState, updateEboxConsent } from '@/store';
+import { apiSlice, type AppDispatch, type RootState, showAtOnce, updateEboxConsent } from '@/store';
 
 import { type EboxItem, eboxItem, eboxList } from './records';
 
 /** An id from a link may be percent-encoded already, so only characters that would end the path segment are encoded. */
 const toSegment = (id: string) => id.replace(/[/\\?#\s]/g, encodeURIComponent);
 
-function setPaid(document: EboxItem, isPaid: boolean) {
+function setPaid(document: EboxItem, paidAt?: string) {
   const status = document.paymentInfo?.paymentStatus;
   if (!status) return;
-  status.markedAsPaid = isPaid;
-  status.dateMarkedAsPaid = isPaid ? new Date().toISOString() : undefined;
+  status.markedAsPaid = !!paidAt;
+  status.dateMarkedAsPaid = paidAt;
 }
 
 export const eboxApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    eboxList: build.query({ query: (_: void) => '/ebox', responseSchema: eboxList }),
+    eboxList: build.query({
+      query: (_: void) => '/ebox',
+      responseSchema: eboxList,
+      extraOptions: { subject: 'ebox' },
+    }),
     eboxItem: build.query({
       query: ({ id }: { id: string }) => `/ebox/${toSegment(id)}`,
       responseSchema: eboxItem,
+      extraOptions: { subject: 'ebox' },
     }),
     revokeConsent: build.mutation<unknown, void>({
       query: () => ({ url: '/ebox/revoke', method: 'POST', responseHandler: 'text' }),
       onQueryStarted(_, { dispatch, getState, queryFulfilled }) {
-        function dropResponses() {
-          // Emptied, not removed: the tab bar's count stays subscribed to the list.
-          dispatch(eboxApi.util.updateQueryData('eboxList', undefined, () => ({ items: [] })));
+        showAtOnce('ebox', queryFulfilled, () => {
+          dispatch(updateEboxConsent(false));
+          return [
+            { undo: () => dispatch(updateEboxConsent(true)) },
+            // Emptied, not removed: the tab bar's count stays subscribed to the list.
+            dispatch(eboxApi.util.updateQueryData('eboxList', undefined, () => ({ items: [] }))),
+          ];
+        });
+        function dropDocuments() {
           for (const [key, query] of Object.entries(getState().api.queries)) {
             if (query?.endpointName !== 'eboxItem') continue;
             dispatch(apiSlice.internalActions.removeQueryResult({ queryCacheKey: key as QueryCacheKey }));
           }
         }
-        dispatch(updateEboxConsent(false));
-        queryFulfilled.then(dropResponses, () => dispatch(updateEboxConsent(true)));
+        queryFulfilled.then(dropDocuments, () => {});
       },
     }),
     markAsPaid: build.mutation<unknown, { url: string; id: string; markAsPaid: boolean }>({
@@ -44,12 +54,11 @@ export const eboxApi = apiSlice.injectEndpoints({
         params: { url },
         responseHandler: 'text',
       }),
-      onQueryStarted({ id, markAsPaid }, { dispatch, getState, queryFulfilled }) {
-        const patches = patchDocument(id, (document) => setPaid(document, markAsPaid))(
-          dispatch as AppDispatch,
-          getState as () => RootState,
+      onQueryStarted({ id, markAsPaid }, { dispatch, queryFulfilled }) {
+        const paidAt = markAsPaid ? new Date().toISOString() : undefined;
+        showAtOnce('ebox', queryFulfilled, () =>
+          dispatch(patchDocument(id, (document) => setPaid(document, paidAt))),
         );
-        queryFulfilled.catch(() => patches.forEach(({ undo }) => undo()));
       },
     }),
   }),

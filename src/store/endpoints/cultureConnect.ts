@@ -4,6 +4,7 @@ import type { LibraryAccountState } from '@/shared/enums';
 import { lenient, listOf } from '@/shared/responseSchema';
 
 import { apiSlice } from '../api';
+import { showAtOnce } from '../optimistic';
 
 /** Whether the citizen's account is linked to the library network. */
 const connection = v.looseObject({ hasConnection: v.boolean() });
@@ -44,6 +45,7 @@ export const cultureConnectApi = apiSlice.injectEndpoints({
     hasConnection: build.query<LibraryConnection, void>({
       query: () => '/culture-connect/has-connection',
       responseSchema: connection,
+      extraOptions: { subject: 'library' },
     }),
     loginUrl: build.mutation<{ url: string }, RedirectQuery>({
       query: (body) => ({ url: '/culture-connect/login-url', method: 'POST', body }),
@@ -59,15 +61,15 @@ export const cultureConnectApi = apiSlice.injectEndpoints({
     }),
     deleteToken: build.mutation<unknown, void>({
       query: () => ({ url: '/culture-connect/token', method: 'DELETE' }),
-      // Optimistic update, rolled back when the request fails.
-      onQueryStarted: async (_, { dispatch, queryFulfilled }) => {
-        const patch = dispatch(
-          cultureConnectApi.util.updateQueryData('hasConnection', undefined, (draft) => {
-            draft.hasConnection = false;
-          }),
-        );
+      onQueryStarted(_, { dispatch, queryFulfilled }) {
+        showAtOnce('library', queryFulfilled, () => [
+          dispatch(
+            cultureConnectApi.util.updateQueryData('hasConnection', undefined, (draft) => {
+              draft.hasConnection = false;
+            }),
+          ),
+        ]);
         dispatch(apiSlice.util.invalidateTags(['LibraryAccounts', 'LibraryActivities']));
-        await queryFulfilled.catch(patch.undo);
       },
     }),
     accounts: build.query<LibraryAccount[], void>({

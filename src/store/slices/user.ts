@@ -2,6 +2,7 @@ import { TimeoutError } from '@/platform/timeout';
 
 import { bfaClient } from '../client';
 import { createAsyncSlice } from '../createAsyncSlice';
+import { readSettled } from '../optimistic';
 import {
   type LoginMethod,
   type Session,
@@ -78,7 +79,8 @@ export const userSlice = createAsyncSlice({
       async (_: void, { getState, rejectWithValue }) => {
         const accessToken = (getState() as WithUser).user.auth?.accessToken;
         if (!accessToken) return rejectWithValue('No accesstoken');
-        return { accessToken, person: withDerivedFields(await bfaClient.users.me(accessToken)) };
+        const me = await readSettled('ebox', () => bfaClient.users.me(accessToken));
+        return { accessToken, person: withDerivedFields(me) };
       },
       {
         fulfilled: (state, { payload }) => {
