@@ -15,7 +15,7 @@ import { AppointmentNavigation } from './screens/appointments';
 import { OnboardingNavigation } from './screens/onboarding';
 import { ReportNavigation } from './screens/report';
 import { webviewScreens } from './screens/webview';
-import { screenProps } from './Stack';
+import { screenProps, swipeFromEdge } from './Stack';
 import { useIncomingLinks } from './useIncomingLinks';
 
 const Root = createNativeStackNavigator();
@@ -36,7 +36,7 @@ export function Navigation() {
           onUnhandledAction={handleUnknownRoute}
           {...screenTracking}
         >
-          <Root.Navigator id="BaseNavigator" screenOptions={{ headerShown: false }}>
+          <Root.Navigator id="BaseNavigator" screenOptions={{ headerShown: false, ...swipeFromEdge }}>
             {!completed && (
               <Root.Screen name={BaseRoutes.onboarding} getComponent={() => OnboardingNavigation} />
             )}

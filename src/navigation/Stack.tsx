@@ -32,6 +32,8 @@ export type Screens<Names extends Openable> = { [Name in Names]: Screen<Name> };
 export const noBackButton = { headerBackVisible: false };
 /** For screens with a header of their own, such as a nested stack. */
 export const noHeader = { headerShown: false };
+/** For every native stack. By default, iOS 26 closes a screen on a swipe anywhere, also on a map or in a web form. */
+export const swipeFromEdge = { fullScreenGestureEnabled: false };
 /** For stacks that are opened from home. */
 export const backToOverview = { headerBackTitle: translate('general.overview') };
 
@@ -59,6 +61,7 @@ export function Stack<Name extends NavigatorName>({ name, testID, screens, witho
       screenOptions={{
         header: (props) => <StackHeader {...props} testID={testID} />,
         headerBackVisible: true,
+        ...swipeFromEdge,
         ...options,
       }}
     >
