@@ -207,6 +207,8 @@ const ignoredRules = ['color-contrast', 'label-content-name-mismatch'];
 
 /** Fails on any serious accessibility finding. */
 export async function expectAccessible(page: Page) {
+  // react-native-web gives a window its role only once its opening animation has ended.
+  await page.waitForFunction(() => !document.querySelector('[aria-modal]:not([role])'));
   await page.evaluate(axe.source);
   const findings = await page.evaluate(async (ignored) => {
     const rules = Object.fromEntries(ignored.map((rule) => [rule, { enabled: false }]));
