@@ -38,6 +38,10 @@ test('a dialog closes on every event; only a selection is reported', () => {
   fireEvent(picker()!, 'change', { type: 'set' }, new Date(2025, 2, 6));
   expect(picker()).toBeNull();
   expect(setInputDate).toHaveBeenCalledWith(new Date(2025, 2, 6));
+
+  // The field has kept the focus.
+  fireEvent.press(screen.getByDisplayValue('05/03/2025'));
+  expect(picker()).not.toBeNull();
 });
 
 test('an inline picker reports every change and stays open', () => {

@@ -1,11 +1,12 @@
 import type { InputFieldProps } from '@/kit/input/InputField';
 
-type OnFocus = InputFieldProps['onFocus'];
+type Opening = Pick<InputFieldProps, 'onFocus' | 'onPress'>;
 
-/** Props that make a field open its picker on focus. */
-export const opensWith = (open: (() => void) | undefined, onFocus: OnFocus): { onFocus: OnFocus } => ({
+/** Props that make a field open its picker on focus, and on a press while it has kept the focus. */
+export const opensWith = (open: (() => void) | undefined, onFocus: Opening['onFocus']): Opening => ({
   onFocus: (event) => {
     open?.();
     onFocus?.(event);
   },
+  onPress: open,
 });
