@@ -46,14 +46,20 @@ export const shareFiles: Share['shareFiles'] = async (files, { showAppsToView } 
 
 export const saveToDownloads: Share['saveToDownloads'] = async (file, folder) => {
   if (device.system === 'ios') return shareFiles([file]);
+  const name = withoutSeparators(file.name);
+  emptyOutbox();
+  const copy = await copyToOutbox(file);
   if (Number(device.systemVersion) < 29) {
     await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE');
+    // `copyToMediaStore` misses the folder there. The types lack "uri", which copies a file.
+    const path = `${BlobUtil.fs.dirs.LegacyDownloadDir}/${folder}/${name}`;
+    await BlobUtil.fs.writeFile(path, copy, 'uri' as 'utf8');
+  } else {
+    await BlobUtil.MediaCollection.copyToMediaStore(
+      { name, parentFolder: folder, mimeType: file.type },
+      'Download',
+      copy,
+    );
   }
-  emptyOutbox();
-  await BlobUtil.MediaCollection.copyToMediaStore(
-    { name: withoutSeparators(file.name), parentFolder: folder, mimeType: file.type },
-    'Download',
-    await copyToOutbox(file),
-  );
   emptyOutbox();
 };
