@@ -49,13 +49,19 @@ const onePdf =
 /** `Linking.canOpenURL` answers false for a scheme that the app hasn't declared. */
 const queriedSchemes = ['tel', 'mailto'];
 
-const withQueriedSchemes: ConfigPlugin = (config) =>
+/** What the app shares while Android also offers the apps that only open such a file. It finds none undeclared. */
+const viewedTypes = ['image/jpeg', 'text/x-vcard'];
+
+const withQueries: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const [queries = {}] = mod.modResults.manifest.queries;
     const declared = (queries.intent ?? []).filter(({ data }) => data?.[0]?.$['android:scheme'] === 'https');
-    const intents = [...queriedSchemes, 'http', 'geo', 'market'].map((queried) => ({
+    const intents = [
+      ...[...queriedSchemes, 'http', 'geo', 'market'].map((scheme) => ({ 'android:scheme': scheme })),
+      ...viewedTypes.map((type) => ({ 'android:mimeType': type })),
+    ].map((data) => ({
       action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: { 'android:scheme': queried } }],
+      data: [{ $: data }],
     }));
     mod.modResults.manifest.queries = [{ ...queries, intent: [...declared, ...intents] }];
     return mod;
@@ -173,4 +179,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withQueriedSchemes(config);
+export default withQueries(config);

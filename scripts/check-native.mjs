@@ -81,6 +81,16 @@ test('push, maps and dial links are set up', () => {
   assertContains('ios/Lindemeer/Lindemeer.entitlements', 'aps-environment');
 });
 
+// Otherwise Android 8 to 14 leave the navigation bar out of the window's height, and a toast covers the button below it.
+test('the app draws behind the system bars on every Android', () => {
+  assertContains('android/gradle.properties', 'edgeToEdgeEnabled=true');
+});
+
+test('Android finds the apps that open a shared photo or contact card', () => {
+  const queries = /<queries>.*<\/queries>/s.exec(read(manifest))[0];
+  assert.deepEqual(all(queries, /mimeType="([^"]+)"/g), ['image/jpeg', 'text/x-vcard']);
+});
+
 test("both launch screens show the app's own image", () => {
   assertContains('android/app/src/main/res/values/styles.xml', '@drawable/splashscreen_logo');
   assertContains('android/app/src/main/res/values/colors.xml', '"splashscreen_background">#C9DCE5');
