@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import {
   type Control,
   type DefaultValues,
@@ -24,8 +25,6 @@ export type Form<Values extends FieldValues> = {
   /** A field has been left, or a submit was tried. */
   isTouched: boolean;
   isSubmitted: boolean;
-  /** The values at this moment, for listeners and effect clean-ups. */
-  getValues: () => Values;
   setValue: <Name extends FieldName<Values>>(name: Name, value: Values[Name]) => void;
   focus: (name: FieldName<Values>) => void;
   /** Calls back when all rules pass; otherwise shows every error and focuses the first invalid input. */
@@ -35,10 +34,13 @@ export type Form<Values extends FieldValues> = {
 /**
  * The state of a form with flat values. Errors are derived in every render, so the rules may change at any time, as
  * when the backend names the required fields. Give a hidden field no rules: it keeps its value and blocks nothing.
+ *
+ * `save` gets the values with a valid submit, and whatever they are when the screen closes.
  */
 export function useForm<Values extends FieldValues>(
   initialValues: Values,
   rules: NoInfer<FormRules<Values>>,
+  save?: (values: Values) => void,
 ): Form<Values> {
   // react-hook-form mutates its state in place, which the React compiler's cache would miss.
   'use no memo';
@@ -55,6 +57,12 @@ export function useForm<Values extends FieldValues>(
   const errors = validate(values, rules);
   const { isDirty, isSubmitted, touchedFields } = formState;
 
+  // A copy, because the form keeps changing its own object.
+  const saveValues = () => save?.({ ...getValues() });
+  const saveLatest = useEffectEvent(saveValues);
+  // The dependency also saves the first change, so that the flow knows that leaving it would lose something.
+  useEffect(() => () => saveLatest(), [isDirty]);
+
   return {
     control,
     values,
@@ -63,10 +71,13 @@ export function useForm<Values extends FieldValues>(
     isDirty,
     isTouched: isSubmitted || Object.keys(touchedFields).length > 0,
     isSubmitted,
-    getValues,
     setValue: (name, value) => setValue(name as string as Path<Values>, value, { shouldDirty: true }),
     focus: (name) => setFocus(name as Path<Values>),
-    submit: (onValid) => handleSubmit(async (valid) => void (await onValid(valid)))(),
+    submit: (onValid) =>
+      handleSubmit(async (valid) => {
+        saveValues();
+        await onValid(valid);
+      })(),
   };
 }
 

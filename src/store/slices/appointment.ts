@@ -90,7 +90,8 @@ export const appointmentSlice = createSlice({
       state.timeslot = payload;
     }),
     setPersonalInfo: create.reducer<PersonalInfo>((state, { payload }) => {
-      state.personalInfo = payload;
+      // The form saves its values as it closes, also when a reset has closed it.
+      if (state.products.length > 0) state.personalInfo = payload;
     }),
     reset: create.reducer(() => initialState),
   }),

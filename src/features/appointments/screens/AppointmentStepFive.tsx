@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 
 import { FormDateField, FormRadioField, FormTextField, useForm } from '@/components';
@@ -41,20 +40,11 @@ export function AppointmentStepFive({ testID }: ScreenProps<'step-five'>) {
   const now = useNow();
   const { products, personalInfo } = useAppointment();
   const { currentData: listed = [] } = useGetRequiredFieldsQuery({ productIds: productIdsOf(products) });
-  const form = useForm<PersonalInfo>({ lastName: '', ...personalInfo }, personalRules(listed));
+  const form = useForm<PersonalInfo>({ lastName: '', ...personalInfo }, personalRules(listed), (values) =>
+    dispatch(setPersonalInfo(values)),
+  );
   const shownTextFields = textFields.filter(({ name }) => isShown(name, listed));
   const stepId = tID('stepFive', { testID });
-
-  // A copy, because the store freezes what it is given and the form keeps changing its own object.
-  const save = () => void dispatch(setPersonalInfo({ ...form.getValues() }));
-  // Every way back keeps what was typed, the system's back button and gesture too.
-  const onLeave = useEffectEvent(save);
-  useEffect(() => navigation.addListener('beforeRemove', () => onLeave()), [navigation]);
-
-  const goOn = () => {
-    save();
-    navigation.navigate('step-six');
-  };
 
   const fieldProps = (name: PersonalField) => ({
     form,
@@ -70,7 +60,7 @@ export function AppointmentStepFive({ testID }: ScreenProps<'step-five'>) {
       previousStep="step-four"
       headerLabel={t('stepFive.title.value')}
       buttonDisabled={(form.isDirty || form.isTouched) && !form.isValid}
-      buttonOnPress={() => form.submit(goOn)}
+      buttonOnPress={() => form.submit(() => navigation.navigate('step-six'))}
       {...stepId}
     >
       {shownTextFields.map(({ name, ...input }, index) => (

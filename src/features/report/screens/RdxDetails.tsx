@@ -31,22 +31,19 @@ export function RdxDetails() {
       categories: [rules.required(t('roadConditions.details.categories.required'))],
       description: [rules.required(t('roadConditions.details.description.required'))],
     },
+    ({ categories, description }) => {
+      updateCategories(categories);
+      updateDescription(description);
+    },
   );
   const roadUsers = useField(form, 'categories');
   const question = t('roadConditions.details.categories.intro.value');
-
-  const next = () =>
-    form.submit(({ description, categories }) => {
-      updateDescription(description);
-      updateCategories(categories);
-      navigation.navigate('rdx-personal-details');
-    });
 
   return (
     <RdxStepWrapper
       headerLabel={t('roadConditions.details.title.value')}
       currentStep={2}
-      buttonOnPress={next}
+      buttonOnPress={() => form.submit(() => navigation.navigate('rdx-personal-details'))}
     >
       <PictureSelector
         images={state.images}

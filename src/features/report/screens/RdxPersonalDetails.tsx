@@ -10,7 +10,6 @@ import { RdxStepWrapper } from '../components/ReportStepWrapper';
 import type { ContactField } from '../contact';
 import { contactRules } from '../contactRules';
 import { useRdxContext } from '../RdxContext';
-import { useSaveOnLeave } from '../useSaveOnLeave';
 
 const required: ContactField[] = ['firstName', 'lastName', 'email'];
 
@@ -18,14 +17,8 @@ export function RdxPersonalDetails() {
   const { t } = useTranslation('report');
   const navigation = useReportNavigation();
   const { state, updatePersonalDetails, updateReplyEnabled } = useRdxContext();
-  const form = useForm(state.personalDetails, contactRules(required));
-  useSaveOnLeave(form.getValues, updatePersonalDetails);
-
-  const next = () =>
-    form.submit((values) => {
-      updatePersonalDetails(values);
-      navigation.navigate('rdx-overview');
-    });
+  const form = useForm(state.personalDetails, contactRules(required), updatePersonalDetails);
+  const next = () => form.submit(() => navigation.navigate('rdx-overview'));
 
   return (
     <RdxStepWrapper headerLabel={t('personalDetails.title')} currentStep={3} buttonOnPress={next}>

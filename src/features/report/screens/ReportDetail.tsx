@@ -30,12 +30,12 @@ export function ReportDetail() {
   const form = useForm(
     { description: state.description },
     { description: [needsDescription && rules.required(t('details.description.required'))] },
+    ({ description }) => updateDescription(description),
   );
 
   const next = () =>
-    form.submit(({ description }) => {
+    form.submit(() => {
       if (lacksLocation) return;
-      updateDescription(description);
       navigation.navigate(isAnonymousOnly(configuration) ? 'report-overview' : 'report-personal-details');
     });
 

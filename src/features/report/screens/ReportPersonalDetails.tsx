@@ -12,7 +12,6 @@ import { ReportStepWrapper } from '../components/ReportStepWrapper';
 import { isAnonymousOnly, lockedFields, namedContactType, requiresSignIn } from '../contact';
 import { contactRules } from '../contactRules';
 import { useReport, useReportContext } from '../ReportContext';
-import { useSaveOnLeave } from '../useSaveOnLeave';
 
 export function ReportPersonalDetails() {
   const { t } = useTranslation('report');
@@ -26,21 +25,18 @@ export function ReportPersonalDetails() {
 
   const required = configuration?.requiredContactProperties ?? [];
   const isAnonymous = state.contactType === GenericContactType.ANONYMOUS;
-  const form = useForm(state.personalDetails, isAnonymous ? {} : contactRules(required));
-  useSaveOnLeave(form.getValues, updatePersonalDetails);
-
-  const next = () =>
-    form.submit((values) => {
-      updatePersonalDetails(values);
-      navigation.navigate('report-overview');
-    });
+  const form = useForm(
+    state.personalDetails,
+    isAnonymous ? {} : contactRules(required),
+    updatePersonalDetails,
+  );
 
   return (
     <ReportStepWrapper
       headerTitle={title}
       headerLabel={t('personalDetails.title')}
       currentStep={2}
-      buttonOnPress={next}
+      buttonOnPress={() => form.submit(() => navigation.navigate('report-overview'))}
       {...tID('personalDetails')}
     >
       {configuration?.allowAnonymous && (
