@@ -4,8 +4,8 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { startApp } from './harness.ts';
-import { byRole, openScreen } from './helpers.ts';
+import { expectErrors, requests, setTime, startApp } from './harness.ts';
+import { button, byRole, openScreen, press, see, untilOpen, useItsme } from './helpers.ts';
 
 const now = '2026-03-09T08:00:00+01:00';
 
@@ -39,4 +39,59 @@ test('one step back and forth keeps what was typed', async () => {
     assert.equal(await input(page, label).inputValue(), 'anna@', step);
     if (step === 'rdx-details') assert.ok(await byRole(page, 'checkbox', 'Fietsers').isChecked());
   }
+});
+
+async function expireSession(page: Page) {
+  expectErrors(/refresh\.rejected/);
+  await setTime(page, '2026-03-09T20:00:00+01:00');
+  await page.clock.fastForward(10_000);
+  await button(page, 'Meld u opnieuw aan').waitFor();
+}
+
+const newCard = { cardType: 'library', usesBarcode: true, barcode: '5412345678908', format: 'ean13' };
+
+for (const [flow, citizen, outcome, step, params] of [
+  ['a booking', 'Maria', 'is gone', 'step-five', undefined],
+  ['a report', 'Anna', 'is still there', 'report-personal-details', undefined],
+  ['a report', 'Maria', 'is gone', 'report-personal-details', undefined],
+  ['a new card', 'Maria', 'is still there', 'wallet-digital-wallet-card-editor', newCard],
+] as const) {
+  test(`${flow} during which Anna's session expires ${outcome} when ${citizen} signs in`, async () => {
+    const page = await startApp({ citizen: 'anna', now, state: { appointment: held } });
+    const name = input(page, /^(Achtern|N)aam/);
+    await openScreen(page, step, params);
+    await name.fill('Getrouwd');
+    await expireSession(page);
+    if (flow === 'a booking') await untilOpen(page, 'main-overview');
+    await press(page, 'Meld u opnieuw aan');
+    await useItsme(page, 'Aanmelden', citizen);
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    if (outcome === 'is gone') {
+      await untilOpen(page, 'main-overview');
+      await openScreen(page, step);
+    }
+    assert.equal((await name.inputValue()) === 'Getrouwd', outcome === 'is still there');
+  });
+}
+
+test('a report on its summary keeps the sender through the end of the session and a new sign-in', async () => {
+  const page = await startApp({
+    citizen: 'anna',
+    now,
+    hasSingleReportCategory: true,
+    reportConfiguration: { requiredRootProperties: [], requiredContactProperties: ['email'] },
+  });
+  await press(page, /^(Melding doen|Probleem melden)/, 'Volgende');
+  await input(page, /^Email/).fill('anna@werk.example');
+  await press(page, 'Volgende');
+  await untilOpen(page, 'report-overview');
+  await expireSession(page);
+  await press(page, 'Meld u opnieuw aan');
+  await useItsme(page, 'Aanmelden', 'Anna');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await press(page, 'Melding versturen');
+  await see(page, 'Uw melding is verstuurd');
+  const { body } = requests('POST /v2/report')[0]!;
+  assert.equal(body['contact[firstname]'], 'Anna');
+  assert.equal(body['contact[email]'], 'anna@werk.example');
 });

@@ -37,7 +37,10 @@ const { login, logout, refresh } = userSlice.actions;
 /** Matches the actions that end a session. */
 export const isSessionEnd = isAnyOf(logout.rejected, logout.fulfilled, login.rejected, refresh.rejected);
 
-/** The state after sign-out: the address with its consent, and the slices that belong to the device. */
+/**
+ * The state after sign-out: the address with its consent, and the slices that belong to the device. `app/session`
+ * closes the booking at the same time; the chat starts anew on its screen.
+ */
 const withoutSession = ({ user, appointment, chat_7368, ...rest }: RootState): Partial<RootState> => ({
   ...rest,
   user: { address: user.address, canUseAddress: user.canUseAddress, isRefreshing: false },

@@ -95,7 +95,7 @@ export const endRefusedSession =
   async (dispatch, getState) => {
     await runningRefresh(getState().user)?.tokens;
     const current = getState().user.auth?.accessToken;
-    if (!current || current === accessToken) await dispatch(logout());
+    if (current === accessToken) await dispatch(logout());
   };
 
 export const refreshRejected = renewTokens.rejected;

@@ -3,11 +3,12 @@ import { useEffect, useRef } from 'react';
 import { navigationRef } from '@/routes/openRoute';
 import { useUser } from '@/store';
 
-import { openScreens, withHiddenTabsReset, withoutScreens } from './screensOfSession';
+import { openScreens, withoutScreens, withoutSession } from './screensOfSession';
 
 /**
  * An open screen can hold a letter, a web page or a half-filled form. When a session ends, the tabs out of view start
- * over. What is in view stays, so that its owner can sign in and go on; it closes when someone else signs in.
+ * over. What is in view stays, so that its owner can sign in and go on; it closes when someone else signs in. Only a
+ * flow that the store has emptied closes at once.
  */
 export function useCloseScreensOfSession() {
   const citizen = useUser().person?.registration?.id;
@@ -21,6 +22,6 @@ export function useCloseScreensOfSession() {
     const state = navigationRef.isReady() && navigationRef.getRootState();
     if (!state) return;
     before.leftOpen = before.leftOpen ?? openScreens(state);
-    navigationRef.resetRoot(citizen ? withoutScreens(state, before.leftOpen) : withHiddenTabsReset(state));
+    navigationRef.resetRoot(citizen ? withoutScreens(state, before.leftOpen) : withoutSession(state));
   }, [citizen]);
 }

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
+import { createContext, type ReactNode, use, useState } from 'react';
 
 import { ContactProperties } from '@/shared/enums';
 import { useUser } from '@/store';
@@ -8,7 +8,13 @@ import { findCategory } from './categories';
 import { defaultContactType, prefillFrom } from './contact';
 import { emptyReport, reportActions, type ReportState } from './state';
 
-const ReportContext = createContext<(ReturnType<typeof reportActions> & { state: ReportState }) | null>(null);
+type Report = ReturnType<typeof reportActions> & {
+  state: ReportState;
+  /** The citizen has been at the step for the personal details. Until then, they are those that the session knows. */
+  hasDetails: boolean;
+};
+
+const ReportContext = createContext<Report | null>(null);
 
 const asksRrn = (configuration?: ReportConfiguration) =>
   configuration?.requiredContactProperties?.includes(ContactProperties.RRN);
@@ -19,17 +25,24 @@ type Props = { children: ReactNode; initialState?: ReportState };
 export function ReportContextProvider({ children, initialState = emptyReport }: Props) {
   const { person } = useUser();
   const { data: configuration } = useGetReportConfigurationQuery();
-  const rrn = (asksRrn(configuration) && person?.registration?.id) || '';
-  const prefilled = { ...emptyReport.personalDetails, ...prefillFrom(person), rrn };
-  const [state, setState] = useState<ReportState>({ ...initialState, personalDetails: prefilled });
+  const [state, setState] = useState(initialState);
   const [actions] = useState(() => reportActions(setState));
 
-  // The citizen can sign in during the flow. A reload of the same person must not undo what was typed.
-  const prefill = useEffectEvent(() => actions.updatePersonalDetails(prefilled));
-  useEffect(() => prefill(), [rrn, person?.registration?.id, prefilled.firstName, prefilled.lastName]);
+  // The citizen can sign in during the flow. When their session ends in it, the report stays theirs.
+  const [reporter, setReporter] = useState(person);
+  if (person && person !== reporter) setReporter(person);
 
+  const hasDetails = state.personalDetails !== initialState.personalDetails;
+  const rrn = (asksRrn(configuration) && reporter?.registration?.id) || '';
+  const personalDetails = hasDetails
+    ? state.personalDetails
+    : { ...state.personalDetails, ...prefillFrom(reporter), rrn };
   const contactType = state.contactType ?? defaultContactType(configuration);
-  return <ReportContext value={{ ...actions, state: { ...state, contactType } }}>{children}</ReportContext>;
+  return (
+    <ReportContext value={{ ...actions, state: { ...state, contactType, personalDetails }, hasDetails }}>
+      {children}
+    </ReportContext>
+  );
 }
 
 export function useReportContext() {
