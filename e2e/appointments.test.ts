@@ -184,6 +184,7 @@ test('a refused booking loses nothing, and a hidden invalid value neither blocks
   await swipe(page, 'left');
   await until(() => heldBack.length, 'the booking is sent');
   await button(page, 'Bewerk Persoonlijke gegevens').tap();
+  assert.equal(await button(page, 'Annuleren').count(), 0);
   await next(page, 6);
   assert.ok(await button(page, 'Volgende').isDisabled());
   await heldBack[0]!.continue();
@@ -197,6 +198,24 @@ test('a refused booking loses nothing, and a hidden invalid value neither blocks
     city: 'Korvaal',
     startTime: '2026-03-10T09:15:00+01:00',
   });
+});
+
+test('a booking that succeeds after its flow was closed leaves the next one alone', async () => {
+  const page = await openFlow({ state: { appointment: held } });
+  for (const step of [2, 3, 4, 5, 6]) await next(page, step);
+  const heldBack: Route[] = [];
+  await page.route('**/appointment/book', (route) => heldBack.push(route));
+  await button(page, 'Volgende').tap();
+  await until(() => heldBack.length, 'the booking is sent');
+  await page.evaluate(() => window.appNavigation.navigate('user'));
+  await page.evaluate(() => window.appNavigation.navigate('appointments'));
+  await button(page, 'Onderwerp verwijderen').tap();
+  await addSubject(page, 'Selecteer een onderwerp', 'Reispas aanvragen');
+  await next(page, 2);
+  await heldBack[0]!.continue();
+  await see(page, 'Uw afspraak is gemaakt');
+  await button(page, 'Terug').tap();
+  await button(page, /^Reispas aanvragen/).waitFor();
 });
 
 test('going back keeps the form, a new location clears the day, and cancelling asks first', async () => {

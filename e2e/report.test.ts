@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
 import { see, untilOpen } from './helpers.ts';
@@ -175,7 +175,41 @@ test('the map gives an address for a tap and a drag, and keeps its place when a 
 
   // The skipped list is not below the first step.
   await press(page, 'Terug');
+  await press(page, 'Melding annuleren');
   await untilOpen(page, 'main-overview');
+});
+
+test('going back out of a report asks first once something was entered, but not while it is being sent', async () => {
+  const page = await openReports({
+    hasSingleReportCategory: true,
+    reportConfiguration: {
+      contactType: ['anonymous'],
+      requiredContactProperties: [],
+      requiredRootProperties: [],
+    },
+  });
+  await untilOpen(page, 'report-detail');
+  await press(page, 'Terug');
+  await untilOpen(page, 'main-overview');
+
+  await press(page, 'Melding doen');
+  await fill(page, 'Beschrijving', 'P');
+  await press(page, 'Terug');
+  await press(page, 'Melding verder bewerken');
+  await press(page, 'Volgende');
+
+  const heldBack: Route[] = [];
+  await page.route('**/v2/report', (route) => heldBack.push(route));
+  await press(page, 'Melding versturen');
+  await until(() => heldBack.length, 'the report is sent');
+  await control(page, 'button', 'Annuleren').waitFor({ state: 'detached' });
+  await press(page, 'Terug');
+  await untilOpen(page, 'report-detail');
+  assert.equal(await control(page, 'button', 'Annuleren').count(), 0);
+  await press(page, 'Terug');
+  await untilOpen(page, 'main-overview');
+  await heldBack[0]!.continue();
+  await see(page, 'Uw melding is verstuurd');
 });
 
 test('a tenant that requires a sign-in gets the name and register number, unless the citizen stays anonymous', async () => {

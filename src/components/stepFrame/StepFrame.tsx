@@ -18,8 +18,8 @@ export type StepFrameProps = Omit<ComponentProps<typeof SecondWizard>, 'buttonOn
   buttonOnPress?: () => void;
   /** Asked before the flow is cancelled. */
   cancelQuestion: CancelQuestion;
-  /** Runs once the question is confirmed. */
-  onCancel: () => void;
+  /** Runs once the question is confirmed. Without it, the step has no "Annuleren". */
+  onCancel?: () => void;
   /** Replaces the stack's back button with a "Terug" button that calls this. */
   onBack?: () => void;
   /**
@@ -36,7 +36,7 @@ export function StepFrame(props: StepFrameProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
 
-  const ask = () => askToCancel(cancelQuestion, onCancel);
+  const ask = onCancel && (() => askToCancel(cancelQuestion, onCancel));
 
   useLayoutEffect(() => {
     const backButton = () => (
@@ -52,7 +52,7 @@ export function StepFrame(props: StepFrameProps) {
     navigation.setOptions({
       title: headerTitle,
       headerLeft: onBack && backButton,
-      headerRight: cancelButton,
+      headerRight: ask && cancelButton,
     });
   });
 
@@ -63,7 +63,7 @@ export function StepFrame(props: StepFrameProps) {
     .failOffsetY([-20, 20])
     .onEnd(({ translationX }, isCompleted) => {
       if (!isCompleted || Math.abs(translationX) < SWIPE_DISTANCE) return;
-      if (translationX > 0) (onBack ?? ask)();
+      if (translationX > 0) (onBack ?? ask)?.();
       else if (step.buttonVisibility !== false) step.buttonOnPress?.();
     });
 

@@ -116,5 +116,8 @@ export const {
   useGetLocationsQuery,
   useLazyGetAvailabilitiesQuery,
   useGetTimeslotsQuery,
-  useCreateAppointmentMutation,
 } = appointmentsApi;
+
+// With a fixed key, every step knows that a booking is running.
+export const useCreateAppointment = () =>
+  appointmentsApi.useCreateAppointmentMutation({ fixedCacheKey: 'booking' });

@@ -1,22 +1,21 @@
+import { useStore } from 'react-redux';
+
 import { useToast } from '@/components';
 import { useTranslation } from '@/i18n';
-import { useAppointmentsNavigation } from '@/routes/navigation';
-import { resetAppointment, useAppDispatch, useAppointment } from '@/store';
+import { navigationRef, openRoute } from '@/routes/openRoute';
+import { resetAppointment, type RootState, useAppointment } from '@/store';
 
 import { addToCalendar } from './addToCalendar';
-import { useCreateAppointmentMutation } from './api';
+import { useCreateAppointment } from './api';
 import { isTimeUnavailable, toBooking } from './booking';
 
 /** Books the appointment in progress and closes the flow. A refusal leaves every choice as it is. */
 export function useBooking() {
   const { t } = useTranslation('appointments');
   const toast = useToast();
-  const dispatch = useAppDispatch();
-  const navigation = useAppointmentsNavigation();
-  const root = navigation.getParent('BaseNavigator');
+  const { dispatch, getState } = useStore<RootState>();
   const choices = useAppointment();
-  // With a fixed key, a summary that is left and opened again still knows that a booking is running.
-  const [createAppointment, { isLoading }] = useCreateAppointmentMutation({ fixedCacheKey: 'booking' });
+  const [createAppointment, { isLoading }] = useCreateAppointment();
 
   const confirmCalendarEntry = () => void toast.show(t('calendarConfirmed.title'), { type: 'success' });
 
@@ -28,8 +27,13 @@ export function useBooking() {
       toast.show(message, { type: 'error', placement: 'top' });
       return;
     }
-    // A citizen who has closed the flow in the meantime stays where they are.
-    if (root?.getState().routes.some(({ name }) => name === 'appointments')) navigation.navigate('user');
+    // The citizen can have closed the flow in the meantime, and have begun another appointment.
+    if (getState().appointment.products === choices.products) {
+      if (navigationRef.getRootState()?.routes.at(-1)?.name === 'appointments') {
+        navigationRef.dispatch(openRoute('user'));
+      }
+      dispatch(resetAppointment());
+    }
     toast.show(t('stepSix.success'), {
       type: 'success',
       action: {
@@ -38,7 +42,6 @@ export function useBooking() {
         onPress: () => addToCalendar(choices, confirmCalendarEntry),
       },
     });
-    dispatch(resetAppointment());
   };
 
   return { book, isBooking: isLoading };

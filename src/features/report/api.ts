@@ -89,10 +89,8 @@ const reportApi = apiSlice.injectEndpoints({
   }),
 });
 
-export const {
-  useGetReportConfigurationQuery,
-  useCreateReportMutation,
-  useGetRdxThemesQuery,
-  useLazyGetIsRdxRoadQuery,
-  useCreateRdxReportMutation,
-} = reportApi;
+export const { useGetReportConfigurationQuery, useGetRdxThemesQuery, useLazyGetIsRdxRoadQuery } = reportApi;
+
+// With a fixed key, every step knows that a report is being sent.
+export const useCreateReport = () => reportApi.useCreateReportMutation({ fixedCacheKey: 'report' });
+export const useCreateRdxReport = () => reportApi.useCreateRdxReportMutation({ fixedCacheKey: 'rdxReport' });

@@ -4,19 +4,25 @@ import { useRdxFaqNavigation, useReportNavigation } from '@/routes/navigation';
 import { navigationRef, openRoute } from '@/routes/openRoute';
 import { useUser } from '@/store';
 
-import { useGetReportConfigurationQuery } from './api';
+import { useCreateRdxReport, useCreateReport, useGetReportConfigurationQuery } from './api';
 import { requiresSignIn } from './contact';
 
 /** Back to the tabs, which discards both reports. */
 export const leaveFlow = () => navigationRef.dispatch(openRoute('user'));
 
-export function useCancelQuestion() {
+/** Cancelling promises that no report is made, so it is not offered while one is being sent. */
+export function useCancel() {
   const { t } = useTranslation('report');
+  const [, report] = useCreateReport();
+  const [, rdxReport] = useCreateRdxReport();
   return {
-    title: t('cancelReport.title'),
-    message: t('cancelReport.description'),
-    confirm: t('cancelReport.confirm'),
-    keep: t('cancelReport.cancel'),
+    cancelQuestion: {
+      title: t('cancelReport.title'),
+      message: t('cancelReport.description'),
+      confirm: t('cancelReport.confirm'),
+      keep: t('cancelReport.cancel'),
+    },
+    onCancel: report.isLoading || rdxReport.isLoading ? undefined : leaveFlow,
   };
 }
 

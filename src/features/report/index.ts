@@ -1,3 +1,4 @@
+export { LeaveQuestion } from './components/LeaveQuestion';
 export { RdxContextProvider } from './RdxContext';
 export { ReportContextProvider } from './ReportContext';
 export { MainCategoryView } from './screens/MainCategoryView';

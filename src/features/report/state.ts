@@ -39,6 +39,10 @@ export const emptyRdxReport: RdxReportState = {
   replyEnabled: false,
 };
 
+/** Leaving the report would lose work. A category alone is quickly chosen again. */
+export const hasInput = (report: Draft & { categories?: RoadUser[] }) =>
+  !!(report.location || report.description || report.images.length || report.categories?.length);
+
 type SetState<State> = (update: (state: State) => State) => void;
 
 const setter =

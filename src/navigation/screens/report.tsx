@@ -1,6 +1,7 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import {
+  LeaveQuestion,
   MainCategoryView,
   RdxContextProvider,
   RdxDetails,
@@ -54,6 +55,7 @@ export function ReportNavigation() {
   return (
     <ReportContextProvider>
       <RdxContextProvider>
+        <LeaveQuestion />
         <Stack name="reports" testID="overview-stack" screens={{ ...reportScreens, ...faqSheet }} />
       </RdxContextProvider>
     </ReportContextProvider>

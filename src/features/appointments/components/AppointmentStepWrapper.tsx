@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n';
 import { useAppointmentsNavigation } from '@/routes/navigation';
 import { resetAppointment, setCurrentStep, useAppDispatch, useAppointment } from '@/store';
 
+import { useCreateAppointment } from '../api';
 import type { StepRoute } from '../stepHooks';
 import { useOnFocus } from '@/shared/hooks/useOnFocus';
 
@@ -15,10 +16,10 @@ export function AppointmentStepWrapper({ previousStep, ...step }: Props) {
   const { steps } = useAppointment();
   const dispatch = useAppDispatch();
   const navigation = useAppointmentsNavigation();
+  const [, { isLoading: isBooking }] = useCreateAppointment();
   useOnFocus(() => dispatch(setCurrentStep(step.currentStep)));
 
   const cancel = () => {
-    // In this order: step five stores its form as it closes.
     navigation.getParent('BaseNavigator')?.goBack();
     dispatch(resetAppointment());
   };
@@ -34,7 +35,8 @@ export function AppointmentStepWrapper({ previousStep, ...step }: Props) {
         message: t('cancelAppointment.description'),
         confirm: t('cancelAppointment.confirm'),
       }}
-      onCancel={cancel}
+      // Cancelling promises that no appointment is made.
+      onCancel={isBooking ? undefined : cancel}
       onBack={previousStep && (() => navigation.navigate(previousStep))}
     />
   );

@@ -2,7 +2,7 @@ import { StepFrame, type StepFrameProps } from '@/components';
 import { useTranslation } from '@/i18n';
 import { tID } from '@/shared/testId';
 
-import { leaveFlow, useCancelQuestion } from '../flow';
+import { useCancel } from '../flow';
 
 type Props = Omit<StepFrameProps, 'headerTitle' | 'cancelQuestion' | 'onCancel'> & { headerTitle?: string };
 
@@ -15,8 +15,7 @@ export function ReportStepWrapper({ headerTitle, amountOfSteps = 3, ...step }: P
       {...step}
       headerTitle={headerTitle ?? t('header.title.value')}
       amountOfSteps={amountOfSteps}
-      cancelQuestion={useCancelQuestion()}
-      onCancel={leaveFlow}
+      {...useCancel()}
     />
   );
 }

@@ -2,7 +2,7 @@ import { KsUiDivider, useAction } from '@/components';
 import { useTranslation } from '@/i18n';
 import { useReportNavigation } from '@/routes/navigation';
 
-import { useCreateRdxReportMutation } from '../api';
+import { useCreateRdxReport } from '../api';
 import { PictureSelector } from '../components/PictureSelector';
 import { ContactSummary, PropertyItem, PropertyText, Summary } from '../components/PropertyItem';
 import { RdxStepWrapper } from '../components/ReportStepWrapper';
@@ -19,8 +19,7 @@ export function RdxOverview() {
   const navigation = useReportNavigation();
   const { state } = useRdxContext();
   const { location, images } = state;
-  // With a fixed key, a summary that is reopened during the upload knows that it runs.
-  const [createRdxReport, { isLoading }] = useCreateRdxReportMutation({ fixedCacheKey: 'rdxReport' });
+  const [createRdxReport, { isLoading }] = useCreateRdxReport();
   const showOutcome = useUploadOutcome(t('roadConditions.success.value'));
   const send = useAction(() => showOutcome(createRdxReport(toRdxUpload(state))));
 

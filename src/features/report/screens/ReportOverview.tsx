@@ -6,7 +6,7 @@ import { useReportNavigation } from '@/routes/navigation';
 import { GenericContactType } from '@/shared/enums';
 import { tID } from '@/shared/testId';
 
-import { useCreateReportMutation } from '../api';
+import { useCreateReport } from '../api';
 import { LocationView } from '../components/LocationView';
 import { PictureSelector } from '../components/PictureSelector';
 import { ContactSummary, PropertyItem, PropertyText, Summary } from '../components/PropertyItem';
@@ -22,8 +22,7 @@ export function ReportOverview() {
   const { state } = useReportContext();
   const { contactType, location, images, personalDetails } = state;
   const { mainCategory, subCategory, subSubCategory, title, usesRrn } = useReport();
-  // With a fixed key, a summary that is reopened during the upload knows that it runs.
-  const [createReport, { isLoading }] = useCreateReportMutation({ fixedCacheKey: 'report' });
+  const [createReport, { isLoading }] = useCreateReport();
   const showOutcome = useUploadOutcome(t('overview.success'));
 
   // One attempt for each visit of the summary.

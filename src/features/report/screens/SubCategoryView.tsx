@@ -18,7 +18,7 @@ import { categorySchema } from '../api';
 import { hasChildren } from '../categories';
 import { CategoryList } from '../components/CategoryList';
 import { ListPage } from '../components/ListPage';
-import { leaveFlow, useCancelQuestion, useOpenDetail } from '../flow';
+import { useCancel, useOpenDetail } from '../flow';
 import { useReportContext } from '../ReportContext';
 
 const paramsSchema = v.object({ category: categorySchema, categoryLevel: v.picklist(['sub', 'subsub']) });
@@ -34,7 +34,7 @@ function SubCategories({ category: parent, categoryLevel }: v.InferOutput<typeof
   const navigation = useReportNavigation<'report-sub-category'>();
   const { setSubCategoryId, setSubSubCategoryId } = useReportContext();
   const openDetail = useOpenDetail();
-  const question = useCancelQuestion();
+  const { cancelQuestion, onCancel } = useCancel();
 
   const title = parent.name || t('header.title.value');
   const { setOptions } = navigation;
@@ -50,14 +50,16 @@ function SubCategories({ category: parent, categoryLevel }: v.InferOutput<typeof
 
   return (
     <ListPage key={parent.id} header={<KsUiOffline {...tID('subCategory')} />}>
-      <HeaderRight>
-        <KsUiTopBarButton
-          a11yLabel={t('common:general.cancel.a11yLabel')}
-          onPress={() => askToCancel(question, leaveFlow)}
-        >
-          {t('common:general.cancel.title')}
-        </KsUiTopBarButton>
-      </HeaderRight>
+      {onCancel && (
+        <HeaderRight>
+          <KsUiTopBarButton
+            a11yLabel={t('common:general.cancel.a11yLabel')}
+            onPress={() => askToCancel(cancelQuestion, onCancel)}
+          >
+            {t('common:general.cancel.title')}
+          </KsUiTopBarButton>
+        </HeaderRight>
+      )}
       <CategoryList categories={parent.subCategories ?? []} onChoose={choose} level="subCategory" />
     </ListPage>
   );

@@ -1,0 +1,26 @@
+import { usePreventRemove } from '@react-navigation/native';
+
+import { askToCancel } from '@/components';
+import { useAppNavigation } from '@/routes/navigation';
+
+import { useCancel } from '../flow';
+import { useRdxContext } from '../RdxContext';
+import { useReportContext } from '../ReportContext';
+import { hasInput } from '../state';
+
+/** Going back out of the reports discards them, so once something was entered it asks what "Annuleren" asks. */
+export function LeaveQuestion() {
+  const { dispatch } = useAppNavigation();
+  const { state, hasDetails } = useReportContext();
+  const { state: rdxState } = useRdxContext();
+  const { cancelQuestion, onCancel } = useCancel();
+  const wouldLoseWork = hasDetails || hasInput(state) || hasInput(rdxState);
+
+  usePreventRemove(wouldLoseWork && !!onCancel, ({ data: { action } }) => {
+    // A native back gesture pops.
+    const isGoingBack = action.type === 'GO_BACK' || action.type === 'POP';
+    if (isGoingBack && onCancel) askToCancel(cancelQuestion, onCancel);
+    else dispatch(action);
+  });
+  return null;
+}
