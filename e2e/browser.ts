@@ -1,8 +1,9 @@
 import { existsSync } from 'node:fs';
 import { mkdir, mkdtemp, rename, rm, writeFile } from 'node:fs/promises';
 import { delimiter, dirname, join, resolve } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 
-import { chromium, type LaunchOptions } from 'playwright-core';
+import { chromium, type LaunchOptions, type Locator, type Page } from 'playwright-core';
 
 // Keeps the browser's background services off the network.
 const args = [
@@ -49,10 +50,27 @@ async function packedBrowser(): Promise<LaunchOptions> {
   };
 }
 
+/**
+ * Makes `locator.tap` wait as long between two taps as a finger would, for which Playwright has no option. The app ignores
+ * the second half of a double tap: see src/kit/base/doubleTap.ts.
+ */
+function paceTaps(page: Page) {
+  const locators = Object.getPrototypeOf(page.locator('body')) as Locator;
+  const { tap } = locators;
+  let nextAt = 0;
+  locators.tap = async function (this: Locator, options) {
+    await wait(Math.max(0, nextAt - Date.now()));
+    await tap.call(this, options);
+    nextAt = Date.now() + 350;
+  };
+}
+
 /** Launches the installed browser (or the one that CHROMIUM names), or else the packaged one. */
 export async function launchBrowser() {
   const executablePath = installedBrowser();
   const options = { args, ...(executablePath ? { executablePath } : await packedBrowser()) };
   // Once in a great many launches, Chromium crashes (SIGSEGV) before it has opened a page.
-  return chromium.launch(options).catch(() => chromium.launch(options));
+  const browser = await chromium.launch(options).catch(() => chromium.launch(options));
+  browser.once('context', (context) => context.once('page', paceTaps));
+  return browser;
 }

@@ -4,6 +4,7 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, Pressable as NativePressable } from 'react-native';
 
+import { isSecondTap } from './doubleTap';
 import type { PressableProps } from './pressableProps';
 
 export type { PressableProps };
@@ -12,7 +13,7 @@ const TOUCH_SIZE = 44;
 /** The hit slop per side that extends a control to the minimum touch target. */
 const reach = (size: number) => Math.max(0, TOUCH_SIZE - size) / 2;
 
-export function Pressable({ hint, onLayout, ...props }: PressableProps) {
+export function Pressable({ hint, mayRepeat, onPress, onLayout, ...props }: PressableProps) {
   const [vertical, setVertical] = useState(0);
   const [horizontal, setHorizontal] = useState(0);
   const measure = (event: LayoutChangeEvent) => {
@@ -25,6 +26,7 @@ export function Pressable({ hint, onLayout, ...props }: PressableProps) {
       accessibilityHint={hint}
       hitSlop={{ top: vertical, right: horizontal, bottom: vertical, left: horizontal }}
       onLayout={measure}
+      onPress={onPress && ((event) => isSecondTap(event, mayRepeat) || onPress(event))}
       {...props}
     />
   );

@@ -4,5 +4,7 @@ import type { PressableProps as NativeProps, View } from 'react-native';
 export type PressableProps = NativeProps & {
   /** An accessibility hint, for when the label doesn't describe the action. */
   hint?: string;
+  /** For a control that people tap quickly on purpose, such as "next month": see doubleTap.ts. */
+  mayRepeat?: boolean;
   ref?: Ref<View>;
 };

@@ -19,7 +19,7 @@ import { buttonFrame } from './buttonFrame';
 const { form, textStyles, typography } = ksUiTheme;
 
 export type ButtonProps = Announced &
-  Pick<PressableProps, 'onPress' | 'ref'> & {
+  Pick<PressableProps, 'onPress' | 'mayRepeat' | 'ref'> & {
     children?: ReactNode;
     variant?: ButtonVariant;
     /** A loading button still calls `onPress`. */
@@ -74,6 +74,7 @@ export function Button({ ref, ...props }: ButtonProps) {
       aria-busy={isLoading}
       hint={props.accessibilityHint}
       disabled={modDisabled}
+      mayRepeat={props.mayRepeat}
       onPress={props.onPress}
       style={({ pressed }) => [
         styles.button,

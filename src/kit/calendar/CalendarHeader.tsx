@@ -62,6 +62,7 @@ function Arrow({ icon, label, onPress }: { icon: IconName; label: string; onPres
     <Pressable
       role="button"
       aria-label={label}
+      mayRepeat
       onPress={onPress}
       style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
     >

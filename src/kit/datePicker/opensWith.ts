@@ -1,3 +1,4 @@
+import { isSecondTap } from '@/kit/base/doubleTap';
 import type { InputFieldProps } from '@/kit/input/InputField';
 
 type Opening = Pick<InputFieldProps, 'onFocus' | 'onPress'>;
@@ -8,5 +9,5 @@ export const opensWith = (open: (() => void) | undefined, onFocus: Opening['onFo
     open?.();
     onFocus?.(event);
   },
-  onPress: open,
+  onPress: (event) => void (isSecondTap(event) || open?.()),
 });

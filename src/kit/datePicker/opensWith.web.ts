@@ -1,3 +1,6 @@
+import type { GestureResponderEvent } from 'react-native';
+
+import { isSecondTap } from '@/kit/base/doubleTap';
 import type { InputFieldProps } from '@/kit/input/InputField';
 
 /**
@@ -7,7 +10,7 @@ import type { InputFieldProps } from '@/kit/input/InputField';
 export const opensWith = (open: (() => void) | undefined, onFocus: InputFieldProps['onFocus']) => ({
   onFocus,
   readOnly: true,
-  onClick: open,
+  onClick: (event: GestureResponderEvent) => isSecondTap(event) || open?.(),
   onSubmitEditing: open,
   blurOnSubmit: false,
 });

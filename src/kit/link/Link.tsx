@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
+import { isSecondTap } from '@/kit/base/doubleTap';
 import { warnWithoutHint } from '@/kit/base/externalHint';
 import { useHint } from '@/kit/base/hint';
 import { Pressable } from '@/kit/base/Pressable';
@@ -84,10 +85,11 @@ export function Link(props: LinkProps) {
       'aria-label': accessibilityLabel,
       ...hintProps,
       ...pressByKey,
+      onPress: (event: GestureResponderEvent) => isSecondTap(event) || run(),
     };
     return (
       <Text
-        {...(props.onPress && { ...control, onPress: run })}
+        {...(props.onPress && control)}
         style={[textStyle, isBusy && styles.faded]}
         {...tID('inline-link', { testID })}
       >

@@ -28,6 +28,7 @@ export function PageDots({ count, index, progress, onIndexChange, style, ...look
     <Pressable
       role="button"
       aria-label={t('pageDots.a11yLabel', { page: index + 1, pages: count })}
+      mayRepeat
       onPress={() => onIndexChange?.((index + 1) % count)}
       style={[styles.row, style]}
     >

@@ -4,8 +4,9 @@ import RenderHTML, {
   HTMLElementModel,
   type Text as DomText,
 } from '@native-html/render';
-import { useWindowDimensions, View } from 'react-native';
+import { type GestureResponderEvent, useWindowDimensions, View } from 'react-native';
 
+import { isSecondTap } from '@/kit/base/doubleTap';
 import { pressByKey } from '@/kit/base/pressByKey';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
 import { breakLongWords } from '@/platform/text/longWords';
@@ -52,7 +53,11 @@ export function Html({ html, isIntro, testID }: Props) {
 // The library rebuilds its engine when one of these changes identity.
 const textProps = { maxFontSizeMultiplier: MAX_FONTSIZE_MULTIPLIER };
 const renderers = { blockquote: Quote };
-const renderersProps = { a: { onPress: (_event: unknown, href: string) => openOutside(href) } };
+const renderersProps = {
+  a: {
+    onPress: (event: GestureResponderEvent, href: string) => isSecondTap(event) || openOutside(href),
+  },
+};
 const ofLevel = (level: number) => ({
   reactNativeProps: { native: { role: 'heading' as const, ...{ 'aria-level': level } } },
 });

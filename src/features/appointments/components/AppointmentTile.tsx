@@ -88,6 +88,7 @@ function PersonCounter(props: Counter & { amount: number; label: string; testID?
       modIconOnly: true,
       modMessageHidden: true,
       modDisabled: isDisabled,
+      mayRepeat: true,
       variant: isDisabled ? 'primary' : 'secondary',
     }) as const;
 

@@ -71,6 +71,7 @@ function YearButton({ icon, label, isDisabled, onPress, testID }: ButtonProps) {
       role="button"
       aria-label={label}
       disabled={isDisabled}
+      mayRepeat
       onPress={onPress}
       style={({ pressed }) => [styles.target, pressed && styles.pressed]}
       testID={testID}

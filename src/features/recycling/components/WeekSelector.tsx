@@ -77,6 +77,7 @@ function ArrowButton({ icon, ...button }: ButtonProps) {
     <Pressable
       {...button}
       role="button"
+      mayRepeat
       hitSlop={spacing['ks-spacing-small']}
       style={({ pressed }) => [
         styles.button,

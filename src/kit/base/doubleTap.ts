@@ -1,0 +1,35 @@
+import type { GestureResponderEvent } from 'react-native';
+
+/** The second tap of a double tap comes within this time (ms) and this distance. */
+const TIME = 350;
+const DISTANCE = 30;
+
+/** The latest tap on any control. */
+let last = { at: -Infinity, x: 0, y: 0, control: {} as unknown };
+
+/**
+ * Whether a press is the second half of a double tap, which must do nothing. Many people tap twice where once is enough,
+ * and the second tap lands on whatever the first one has put in its place: the next step's button, say.
+ * A control that `mayRepeat` accepts quick taps, but not one that follows a tap on another control.
+ */
+export function isSecondTap(event?: GestureResponderEvent, mayRepeat = false) {
+  const tap = event && readTap(event);
+  if (!tap) return false;
+  const isDouble = tap.at - last.at < TIME && Math.hypot(tap.x - last.x, tap.y - last.y) < DISTANCE;
+  const isSecond = isDouble && !(mayRepeat && tap.control === last.control);
+  last = isSecond ? { ...tap, control: last.control } : tap;
+  return isSecond;
+}
+
+/**
+ * Nothing for a press by key, screen reader or switch: on Android it has no place, in browsers no click count. An iPhone
+ * turns such a press into a touch, but the gestures for two of them take longer than a double tap.
+ */
+function readTap({ nativeEvent, timeStamp, currentTarget }: GestureResponderEvent) {
+  const { pageX, pageY, timestamp, detail } = nativeEvent as Partial<typeof nativeEvent> & {
+    detail?: number;
+  };
+  if (pageX === undefined || pageY === undefined || detail === 0) return;
+  // React Native's own `timeStamp` is when the event was handled; a busy phone handles the second tap late.
+  return { at: timestamp ?? timeStamp, x: pageX, y: pageY, control: currentTarget };
+}
