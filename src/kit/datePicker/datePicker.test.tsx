@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 
 import * as phone from '@/platform/dateTimePicker';
 
@@ -34,14 +35,12 @@ test('a dialog closes on every event; only a selection is reported', () => {
   expect(picker()).toBeNull();
   expect(setInputDate).not.toHaveBeenCalled();
 
+  const giveFocusAway = jest.spyOn(Keyboard, 'dismiss');
   fireEvent(screen.getByDisplayValue('05/03/2025'), 'focus');
+  expect(giveFocusAway).toHaveBeenCalled();
   fireEvent(picker()!, 'change', { type: 'set' }, new Date(2025, 2, 6));
   expect(picker()).toBeNull();
   expect(setInputDate).toHaveBeenCalledWith(new Date(2025, 2, 6));
-
-  // The field has kept the focus.
-  fireEvent.press(screen.getByDisplayValue('05/03/2025'));
-  expect(picker()).not.toBeNull();
 });
 
 test('an inline picker reports every change and stays open', () => {

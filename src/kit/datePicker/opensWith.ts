@@ -1,13 +1,19 @@
+import { Keyboard } from 'react-native';
+
 import { isSecondTap } from '@/kit/base/doubleTap';
 import type { InputFieldProps } from '@/kit/input/InputField';
 
 type Opening = Pick<InputFieldProps, 'onFocus' | 'onPress'>;
 
-/** Props that make a field open its picker on focus, and on a press while it has kept the focus. */
+/** Props that make a field open its picker on focus. */
 export const opensWith = (open: (() => void) | undefined, onFocus: Opening['onFocus']): Opening => ({
   onFocus: (event) => {
+    // With the focus, the field wouldn't open a second time. An iPhone would also give the focus back when the picker
+    // closes, which would open it again.
+    Keyboard.dismiss();
     open?.();
     onFocus?.(event);
   },
-  onPress: (event) => void (isSecondTap(event) || open?.()),
+  // Only remembers the tap: the second half of a double tap would close the picker.
+  onPress: isSecondTap,
 });
