@@ -7,7 +7,7 @@ import { resolve } from 'node:path';
 
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native/pure';
 import type { ComponentType } from 'react';
-import { AccessibilityInfo, AppRegistry, Linking, NativeModules, View } from 'react-native';
+import { AccessibilityInfo, AppRegistry, Linking, NativeModules, Platform, View } from 'react-native';
 
 import { citizens } from '../../local-backend/world/citizens';
 import { type TenantId, tenants } from '../../local-backend/world/tenants';
@@ -155,6 +155,16 @@ test('a new app starts, and every onboarding screen opens', async () => {
   await visit(tours.flatMap(({ isOnboarded, stops }) => (isOnboarded ? [] : stops)));
 });
 
+/** Without the browser's name, Android gives a page of the web application to the app itself. */
+async function lastPageInBrowser(): Promise<string> {
+  const isAndroid = Platform.OS === 'android';
+  const open = isAndroid ? globalThis.expo.modules.ExpoWebBrowser.openBrowserAsync : Linking.openURL;
+  await waitFor(() => expect(open).toHaveBeenCalled(), patience);
+  const [url, options] = open.mock.lastCall;
+  if (isAndroid) expect(options.browserPackage).toBe('org.example.browser');
+  return url;
+}
+
 test('a citizen signs in through the browser', async () => {
   store().dispatch({ type: 'onboarding/complete' });
   store().dispatch({ type: 'app/toggleDebugMode', payload: true });
@@ -165,8 +175,7 @@ test('a citizen signs in through the browser', async () => {
   await tap('Aanmelden');
   await tap('itsme');
 
-  await waitFor(() => expect(Linking.openURL).toHaveBeenCalled(), patience);
-  const [signInUrl] = jest.mocked(Linking.openURL).mock.lastCall!;
+  const signInUrl = await lastPageInBrowser();
   const returnPage = await (await fetch(signInUrl.replace('?', '/return?citizen=anna&'))).text();
   const url = /href="(mijncivalto:[^"]+)"/.exec(returnPage)![1]!.replace(/&(amp|#38);/g, '&');
   for (const [, listener] of jest.mocked(Linking.addEventListener).mock.calls) listener({ url });

@@ -1,9 +1,22 @@
 import config from '@/config';
-import { openBrowserSheet, openWithSystem } from '@/platform/links';
+import { buildSettings } from '@/config/settings';
+import { openBrowserSheet, openInBrowser, openWithSystem } from '@/platform/links';
 import { AppLogger } from '@/platform/log';
+
+import { parseUrl } from './parseUrl';
 
 const webSchemes = ['http', 'https'];
 const appSchemes = ['mailto', 'tel', 'geo', 'market', 'itms-apps', 'cvt', 'cvtapp'];
+
+/** Whether the app's verified links, which `app.config.ts` sets up, include the URL. */
+function isClaimed(href: string) {
+  const url = parseUrl(href);
+  const { origin, pathname } = new URL(buildSettings.WEB_URL);
+  return url?.origin === origin && url.pathname.startsWith(pathname.replace(/\/$/, ''));
+}
+
+/** Opens a URL outside the app, whatever its scheme. Rejects when that fails. */
+export const openUnchecked = (url: string) => (isClaimed(url) ? openInBrowser(url) : openWithSystem(url));
 
 async function openChecked(url: string, schemes: string[], open: (url: string) => Promise<void>) {
   const scheme = /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase();
@@ -26,7 +39,7 @@ async function openChecked(url: string, schemes: string[], open: (url: string) =
  * Like the functions below it never rejects: a failure is logged and resolves to false.
  */
 export const openOutside = (url: string) =>
-  openChecked(url, [...webSchemes, ...appSchemes, config.SCHEME.toLowerCase()], openWithSystem);
+  openChecked(url, [...webSchemes, ...appSchemes, config.SCHEME.toLowerCase()], openUnchecked);
 
 /** Opens a web page in a browser sheet above the app. */
 export const openInAppBrowser = (url: string) => openChecked(url, webSchemes, openBrowserSheet);

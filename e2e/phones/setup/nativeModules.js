@@ -116,6 +116,15 @@ Object.assign(globalThis.expo.modules, {
       release() {}
     },
   },
+  // The browser is neither chosen as default nor able to show custom tabs.
+  ExpoWebBrowser: {
+    getCustomTabsSupportingBrowsersAsync: async () => ({
+      defaultBrowserPackage: null,
+      preferredBrowserPackage: null,
+      browserPackages: ['org.example.browser'],
+    }),
+    openBrowserAsync: jest.fn(async () => ({ type: 'opened' })),
+  },
   ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
   ExpoNotificationChannelGroupManager: {},
   ExpoNotificationScheduler: { getAllScheduledNotificationsAsync: async () => [] },

@@ -5,7 +5,10 @@ import { fakeBackend, renderHookWithStore, signedIn } from '@/testing';
 
 import { useLinking } from './useLinking';
 
-jest.mock('@/platform/links', () => ({ openWithSystem: jest.fn() }));
+jest.mock('@/platform/links', () => {
+  const open = jest.fn();
+  return { openInBrowser: open, openWithSystem: open };
+});
 
 const web = 'https://mijn.example.org/web';
 const inWebView = (url: string) => `mijncivalto://webview?url=${encodeURIComponent(url)}`;

@@ -10,16 +10,26 @@ const isSupported = (url: URL) => !answers.unsupportedSchemes?.includes(url.prot
 
 export const canOpenUrl: Links['canOpenUrl'] = async (url) => URL.canParse(url) && isSupported(new URL(url));
 
+/** The app's own pages: the local backend serves the web application there. */
+const isClaimed = ({ origin, pathname }: URL) => origin === location.origin && pathname.startsWith('/web');
+
 export const openWithSystem: Links['openWithSystem'] = async (href) => {
   const url = new URL(href);
   if (!isSupported(url)) throw new Error('No app opens this URL');
+  // As on Android, whichever system is simulated.
+  if (isClaimed(url)) return links.send(href);
+  // Other schemes are only recorded: the simulated phone makes no calls, and a browser would block on a prompt.
+  if (/^https?:$/.test(url.protocol)) return openInBrowser(href);
   add(opened, href);
   if (ownSchemes.includes(url.protocol)) links.send(href);
-  // Other schemes are only recorded: the simulated phone makes no calls, and a browser would block on a prompt.
-  else if (/^https?:$/.test(url.protocol)) openWindow(url);
 };
 
-export const openBrowserSheet: Links['openBrowserSheet'] = openWithSystem;
+export const openInBrowser: Links['openInBrowser'] = async (href) => {
+  add(opened, href);
+  openWindow(new URL(href));
+};
+
+export const openBrowserSheet: Links['openBrowserSheet'] = openInBrowser;
 
 export const initialLink: Links['initialLink'] = async () => startedWith('link') ?? null;
 export const subscribeToLinks: Links['subscribeToLinks'] = links.subscribe;

@@ -1,10 +1,10 @@
 import { type RefObject, useRef, useState } from 'react';
 
-import { openWithSystem } from '@/platform/links';
 import type { LoadError, LoadRequest, PageMessage, WebViewHandle } from '@/platform/webView/types';
 import { useAppNavigation, useBottomNavigationActiveTab } from '@/routes/navigation';
 import type { WebviewParams } from '@/routes/params/webview';
 import { isWebAppUrl } from '@/routes/webApplication';
+import { openUnchecked } from '@/shared/openOutside';
 import { useUser } from '@/store';
 
 import { logLoadError, logMessageError, WebviewLogger } from '../logger';
@@ -36,7 +36,7 @@ export function usePageHost(webView: RefObject<WebViewHandle | null>, params: We
 
   async function leaveApp(url: string) {
     // Not `openOutside`: a payment form may open a bank's app, and `decideNavigation` has checked the scheme.
-    await openWithSystem(isWebAppUrl(url) ? await signedInUrl(url) : url).catch(() => undefined);
+    await openUnchecked(isWebAppUrl(url) ? await signedInUrl(url) : url).catch(() => undefined);
   }
 
   function perform(step: PageEffect | Exclude<NavigationDecision, { kind: 'fail' }>) {

@@ -5,8 +5,8 @@ import { EmptyPage, KsUiButton, KsUiScrollView, KsUiSpacing } from '@/components
 import config from '@/config';
 import { useTranslation } from '@/i18n';
 import { PageNotFound } from '@/illustrations';
-import { openWithSystem } from '@/platform/links';
 import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
+import { openUnchecked } from '@/shared/openOutside';
 import { colorsRaw } from '@/theme';
 
 import { WebviewLogger } from '../logger';
@@ -19,7 +19,7 @@ export function UnsupportedPath({ route }: ScreenProps<'unsupported-path'>) {
   function openInBrowser() {
     // The slash keeps a path such as "@other.example" from changing the host.
     const url = config.WEB_URL + (route.path?.replace(/^\/?/, '/') ?? '');
-    openWithSystem(url).catch((error: unknown) => WebviewLogger.error('Error opening URL', error));
+    openUnchecked(url).catch((error: unknown) => WebviewLogger.error('Error opening URL', error));
   }
 
   return (

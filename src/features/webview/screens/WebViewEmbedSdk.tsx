@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { LANDSCAPE_WIDTH } from '@/config';
 import { device } from '@/platform/device';
-import { openWithSystem } from '@/platform/links';
 import { WebView } from '@/platform/webView';
 import type { LoadRequest } from '@/platform/webView/types';
 import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
 import { decodeOrKeep } from '@/shared/decodeOrKeep';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
+import { openUnchecked } from '@/shared/openOutside';
 import { parseUrl } from '@/shared/parseUrl';
 import { allowsDebugMode } from '@/shared/testBuild';
 import { tID } from '@/shared/testId';
@@ -49,7 +49,7 @@ export function WebViewEmbedSdkComponent({ route }: ScreenProps<'webview-embed-s
 function loadsInView({ url }: LoadRequest) {
   if (/^(https?|about|blob|data):/i.test(url)) return true;
   const link = parseUrl(url);
-  if (link && mayOpenOutside(link)) openWithSystem(link.href).catch(() => undefined);
+  if (link && mayOpenOutside(link)) openUnchecked(link.href).catch(() => undefined);
   return false;
 }
 
