@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 
 import { useAppNavigation } from '@/routes/navigation';
 
@@ -6,7 +6,11 @@ import type { CvtEmbedHost } from './protocol/hosts';
 
 /** Lets the page block the back action. Other ways of closing the screen are not blocked. */
 export function useLeaveCheck(host: CvtEmbedHost, enabled: boolean) {
-  const { addListener, dispatch } = useAppNavigation();
+  const { addListener, dispatch, setOptions } = useAppNavigation();
+
+  // An iPhone closes the screen before it reports a swipe. `usePreventRemove` brings the screen back, but by then the
+  // page is out of view and may not answer in time.
+  useLayoutEffect(() => setOptions({ gestureEnabled: !enabled }), [enabled, setOptions]);
 
   useEffect(() => {
     if (!enabled) return;

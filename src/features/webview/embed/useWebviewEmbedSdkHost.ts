@@ -63,7 +63,7 @@ export function useWebviewEmbedSdkHost({ url, ssoName, enabled }: Embed & { enab
   const [title, setTitle] = useState<string>();
   const [backLabel, setBackLabel] = useState<string>();
   const embed = { url: decodeOrKeep(url), ssoName };
-  useLeaveCheck(host, enabled);
+  useLeaveCheck(host, enabled && status !== 'error');
 
   const permissions = useEffectEvent(describePermissions);
 

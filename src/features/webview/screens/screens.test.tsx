@@ -81,3 +81,16 @@ test.each([
   for (const time of [15_000, 400]) await act(() => jest.advanceTimersByTimeAsync(time));
   expect(!!screen.queryByText('Aan het laden')).toBe(stays);
 });
+
+test('on an iPhone, a swipe closes the alert of an embed that never connects, but not the embed', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.useFakeTimers();
+  open(WebViewEmbedSdkComponent, { url: 'https://service.example' });
+  const canSwipe = () =>
+    screen.UNSAFE_root.find(({ type }) => String(type) === 'RNSScreen').props.gestureEnabled;
+  await screen.findByTestId('webview');
+  expect(canSwipe()).toBe(false);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  await screen.findByLabelText(/Tijdelijk probleem/);
+  expect(canSwipe()).toBe(true);
+});
