@@ -11,6 +11,10 @@ export const WebView = (props: WebViewProps) => <Page key={props.url} {...props}
 /** iOS reports an error for a script whose last value it can't serialize. */
 const withResult = (script?: string) => script && `${script}\n;true;`;
 
+/** Whether a link to `target` only scrolls in the page at `shown`. */
+const isJumpWithin = (shown: string, target: string) =>
+  target.includes('#') && target.split('#')[0] === shown.split('#')[0];
+
 function Page({
   ref,
   url,
@@ -28,6 +32,7 @@ function Page({
 }: WebViewProps) {
   const view = useRef<LibraryWebView>(null);
   const isFirstLoad = useRef(true);
+  const shownUrl = useRef(url);
   const injectJavaScript = (script: string) => view.current?.injectJavaScript(withResult(script) ?? '');
   useImperativeHandle(ref, () => ({ injectJavaScript }));
 
@@ -43,6 +48,8 @@ function Page({
     const { url: target, isTopFrame = true, navigationType } = request;
     // Only iOS asks about a reload. Refusing it would leave the view blank after the system has ended its process.
     if (isTopFrame && navigationType === 'reload') return true;
+    // Only iOS asks about a jump within the page.
+    if (isTopFrame && isJumpWithin(shownUrl.current, target)) return true;
     const isFirst = isFirstLoad.current && isTopFrame && (navigationType ?? 'other') === 'other';
     // Only iOS asks about the view's own URL.
     if (isFirst && target === url) return true;
@@ -92,6 +99,7 @@ function Page({
       }
       onLoadEnd={({ nativeEvent }) => {
         isFirstLoad.current = false;
+        shownUrl.current = nativeEvent.url;
         onLoadEnd?.(nativeEvent.url);
       }}
       onError={(event) => {

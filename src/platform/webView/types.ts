@@ -51,7 +51,10 @@ export type WebViewProps = PhoneSettings & {
   /** Runs `scriptAfterLoad` in sub-frames too. Android can't. */
   injectsIntoSubFrames?: boolean;
   onMessage?(message: PageMessage): void;
-  /** False refuses the load. Asked for every load except a reload and that of `url` itself; new windows open in this view. */
+  /**
+   * False refuses the load. Asked for every load except a reload, a jump within the page and that of `url` itself; new
+   * windows open in this view.
+   */
   onShouldStartLoad?(request: LoadRequest): boolean;
   /** A load of the top frame has ended, successfully or not, at this URL. */
   onLoadEnd?(url: string): void;

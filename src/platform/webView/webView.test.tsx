@@ -27,13 +27,15 @@ test.each([
   });
 });
 
-test('on iOS, a reload is never refused', () => {
+test('on iOS, a reload and a jump within the page are never refused', () => {
   render(<WebView url={url} testID="view" onShouldStartLoad={() => false} />);
   const library = screen.getByTestId('view').props;
-  library.onLoadEnd({ nativeEvent: { url } });
-  const load = (isTopFrame: boolean) =>
-    library.onShouldStartLoadWithRequest({ url, isTopFrame, navigationType: 'reload' });
-  expect([load(true), load(false)]).toEqual([true, false]);
+  const shown = `${url}/redirected?step=1`;
+  library.onLoadEnd({ nativeEvent: { url: shown } });
+  const load = (url: string, navigationType: string, isTopFrame = true) =>
+    library.onShouldStartLoadWithRequest({ url, isTopFrame, navigationType });
+  expect([load(shown, 'reload'), load(`${shown}#contact`, 'click')]).toEqual([true, true]);
+  expect([load(shown, 'reload', false), load(`${url}#contact`, 'click')]).toEqual([false, false]);
 });
 
 test('on a phone, a file URL is a load error', () => {

@@ -36,7 +36,7 @@ export function decideNavigation(request: LoadRequest, page: ShownPage): Navigat
 }
 
 function decide(request: LoadRequest, page: ShownPage): NavigationDecision {
-  const { url, isFirstLoad } = request;
+  const { url, isFirstLoad, isTopFrame } = request;
   const parsed = new URL(url);
 
   if (isFirstLoad && isHttpUrl(url) && !urlMatchesErrorPage(url)) return { kind: 'load' };
@@ -50,16 +50,15 @@ function decide(request: LoadRequest, page: ShownPage): NavigationDecision {
     return { kind: 'openEbox', id: ids.length === 1 ? ids[0] : undefined };
   }
   if (urlMatchesErrorPage(url)) return { kind: 'fail', error: new Error('Opened CVT web error page') };
+  // A video, a map or a cookie banner is part of the page. Only iOS asks about it.
+  if (!isTopFrame && isHttpUrl(url)) return { kind: 'load' };
   if (urlMatchesWebview(url, page)) return decideInsideApp(request, page);
   return mayOpenOutside(parsed) ? { kind: 'openOutside', url: parsed.href } : { kind: 'ignore' };
 }
 
-function decideInsideApp(
-  { url, isTopFrame, navigationType }: LoadRequest,
-  page: ShownPage,
-): NavigationDecision {
+function decideInsideApp({ url, navigationType }: LoadRequest, page: ShownPage): NavigationDecision {
   const isOtherPage = withoutQuery(url) !== withoutQuery(page.url);
-  const isFollowedLink = isTopFrame && (navigationType === 'click' || navigationType === 'other');
+  const isFollowedLink = navigationType === 'click' || navigationType === 'other';
   if (!isOtherPage || !(isFollowedLink || urlMatchesCvtWebview(url))) return { kind: 'load' };
   const backLabel = page.title || page.pageTitle || translate('common:general.back.title');
   return { kind: 'pushPage', params: { url, type: page.type, backLabel } };
