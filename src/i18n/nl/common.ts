@@ -268,6 +268,10 @@ export const common = {
       'controleer het signaal in uw omgeving.',
     ],
   },
+  download: {
+    started: 'Het bestand wordt gedownload',
+    noPermission: 'Geef de app toegang tot de opslag om bestanden te downloaden.',
+  },
   badConnection: {
     title: value('Tijdelijk probleem met het verzamelen van gegevens'),
     subTitle: 'Er is een fout opgetreden. Gelieve later opnieuw te proberen',

@@ -25,6 +25,7 @@ function Page({
   injectsIntoSubFrames,
   onMessage,
   onShouldStartLoad,
+  onDownload,
   onLoadEnd,
   onError,
   style,
@@ -93,6 +94,8 @@ function Page({
         })
       }
       onShouldStartLoadWithRequest={shouldStart}
+      // Without a listener, iOS shows an attachment in the page if it can, such as a PDF.
+      onFileDownload={onDownload && (({ nativeEvent }) => onDownload(nativeEvent.downloadUrl))}
       // iOS loads a new window in this view by itself; Android would load it in an invisible one.
       onOpenWindow={
         Platform.OS === 'android' ? ({ nativeEvent }) => openInThisView(nativeEvent.targetUrl) : undefined

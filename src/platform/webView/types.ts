@@ -33,9 +33,18 @@ export type LoadError = {
 };
 
 /** Settings that only a phone's web view has. */
-type PhoneSettings = Pick<LibraryProps, 'mediaCapturePermissionGrantType' | 'scrollEnabled' | 'textZoom'> & {
+type PhoneSettings = Pick<
+  LibraryProps,
+  | 'downloadingMessage'
+  | 'lackPermissionToDownloadMessage'
+  | 'mediaCapturePermissionGrantType'
+  | 'scrollEnabled'
+  | 'textZoom'
+> & {
   /** Sent with the first request. */
   headers?: Record<string, string>;
+  /** The page offers a file at this URL. Only iOS reports it: Android saves the file by itself. */
+  onDownload?(url: string): void;
 };
 
 export type WebViewProps = PhoneSettings & {

@@ -17,6 +17,7 @@ import { useWebviewToken } from '../page/useWebviewToken';
 import { CVT_WEB_INIT_SCRIPT, CVT_WEB_INIT_SCRIPT_SCALE_VIEWPORT } from '../scripts';
 import { isHttpUrl, prepareUrl } from '../urls';
 import { useCitizenKey } from '../useCitizenKey';
+import { downloadTexts } from '../useDownloads';
 import { PageAlert, Reloadable } from './PageAlert';
 import { PageFrame } from './PageFrame';
 import { FADE_OUT_TIME, PageLoader } from './PageLoader';
@@ -79,6 +80,7 @@ function Page({ url: requestedUrl, title, backLabel, type = 'default' }: Webview
             title={title || undefined}
             scriptAfterLoad={`${CVT_WEB_INIT_SCRIPT} ${CVT_WEB_INIT_SCRIPT_SCALE_VIEWPORT(scale)}`}
             injectsIntoSubFrames
+            {...downloadTexts()}
             {...handlers}
             {...tID('webview')}
           />

@@ -6,9 +6,11 @@ export const DEFAULT_NAME = 'document';
 export const cleanTitle = (title: string) =>
   title.replace(/[^A-Za-zÀ-ÖØ-öø-ÿ\d\s-]|pdf$/g, ' ').trim() || DEFAULT_NAME;
 
-/** The cleaned file name in a Content-Disposition header. */
-export function nameInHeader(contentDisposition: string) {
+/** The file name in a Content-Disposition header; empty without one. */
+export function rawNameInHeader(contentDisposition: string) {
   const [, , quoted, plain] =
     /filename[^;\n]*?=(?:UTF-\d['"]*)?(?:(['"])(.*?)\1|([^;\n]*))/i.exec(contentDisposition) ?? [];
-  return cleanTitle(decodeOrKeep(quoted ?? plain ?? '').trim());
+  return decodeOrKeep(quoted ?? plain ?? '').trim();
 }
+
+export const nameInHeader = (contentDisposition: string) => cleanTitle(rawNameInHeader(contentDisposition));

@@ -25,6 +25,7 @@ import { logLoadError } from '../logger';
 import { POSTMESSAGE_FORWARDING } from '../scripts';
 import { isHttpUrl, mayOpenOutside } from '../urls';
 import { useCitizenKey } from '../useCitizenKey';
+import { useDownloads } from '../useDownloads';
 
 /** Shows another party's web service, which talks to the app over the embed protocol. */
 export function WebViewEmbedSdkComponent({ route }: ScreenProps<'webview-embed-sdk'>) {
@@ -62,6 +63,7 @@ function EmbeddedPage({ url: address, ssoName }: Embed) {
     ssoName,
     enabled: urlReady,
   });
+  const downloads = useDownloads();
 
   useLayoutEffect(() => {
     setOptions({ title });
@@ -76,6 +78,7 @@ function EmbeddedPage({ url: address, ssoName }: Embed) {
         <PageFrame>
           <WebView
             {...viewProps}
+            {...downloads}
             url={url}
             title={title}
             textZoom={100}

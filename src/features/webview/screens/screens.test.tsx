@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import ShareSheet from 'react-native-share';
 
 import config from '@/config';
 import { device } from '@/platform/device';
@@ -93,4 +94,15 @@ test('on an iPhone, a swipe closes the alert of an embed that never connects, bu
   await act(() => jest.advanceTimersByTimeAsync(30_000));
   await screen.findByLabelText(/Tijdelijk probleem/);
   expect(canSwipe()).toBe(true);
+});
+
+test("an iPhone shares an embed's download under its own name", async () => {
+  open(WebViewEmbedSdkComponent, { url: 'https://service.example' });
+  const view = await screen.findByTestId('webview');
+  const headers = { 'content-disposition': 'attachment; filename="Factuur mei.csv"' };
+  globalThis.fetch = async () => new Response('a;b', { headers });
+  const downloadUrl = 'https://service.example/export?id=5';
+  await act(() => view.props.onFileDownload({ nativeEvent: { downloadUrl } }));
+  const url = expect.stringMatching(/Factuur%20mei\.csv$/);
+  await waitFor(() => expect(ShareSheet.open).toHaveBeenCalledWith(expect.objectContaining({ url })));
 });
