@@ -18,6 +18,11 @@ const restrictedEverywhere = [
     importNames: ['Text', 'TextInput'],
     message: 'Import it from @/platform/text, where it follows the text size setting.',
   },
+  {
+    name: 'react',
+    importNames: ['use'],
+    message: 'Call useContext: the React compiler silently skips a hook that calls only `use`.',
+  },
 ];
 
 /** The names that `@/components` re-exports from `@/kit/core` unchanged. */

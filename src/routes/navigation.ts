@@ -1,6 +1,6 @@
 import { CommonActions, NavigationContext, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { use } from 'react';
+import { useContext } from 'react';
 
 import { isBottomTabName } from './navigators';
 import { navigationRef } from './openRoute';
@@ -34,7 +34,7 @@ function withPop(params?: { screen?: string; params?: object }): object | undefi
  * `navigate('profile', { screen: 'webview', params, initial: false })`. `Own`, the screen's route, types `setParams`.
  */
 export function useAppNavigation<Own extends ScreenName = ScreenName>() {
-  const navigation = (use(NavigationContext) ?? navigationRef) as unknown as StackNavigation;
+  const navigation = (useContext(NavigationContext) ?? navigationRef) as unknown as StackNavigation;
   return {
     ...navigation,
     navigate: (name: Openable, params?: object) =>

@@ -18,18 +18,27 @@ import type { Target } from './tiles';
 export function useServices() {
   const navigation = useAppNavigation();
   const { handleError } = useErrorHandlingRedux();
-  const answers = {
-    appointments: useGetAppointmentsRedirectQuery(undefined, {
-      skip: !isFeatureEnabled(FeatureFlags.APPOINTMENT),
-    }),
-    reports: useGetReportsRedirectQuery(undefined, { skip: !isFeatureEnabled(FeatureFlags.REPORT) }),
-  };
+  const appointments = useGetAppointmentsRedirectQuery(undefined, {
+    skip: !isFeatureEnabled(FeatureFlags.APPOINTMENT),
+  });
+  const reports = useGetReportsRedirectQuery(undefined, { skip: !isFeatureEnabled(FeatureFlags.REPORT) });
+  // Single fields, because a result as a whole is new at each step of its request: all tiles would render again.
   const places: Places = {
-    appointments: findPlace('appointments', config.features, answers.appointments),
-    reports: findPlace('reports', config.features, answers.reports),
+    appointments: findPlace('appointments', config.features, {
+      data: appointments.data,
+      isLoading: appointments.isLoading,
+      error: appointments.error,
+    }),
+    reports: findPlace('reports', config.features, {
+      data: reports.data,
+      isLoading: reports.isLoading,
+      error: reports.error,
+    }),
   };
+  const refetch = { appointments: appointments.refetch, reports: reports.refetch };
   useReturnOfNetwork(() => {
-    for (const { isUninitialized, refetch } of Object.values(answers)) if (!isUninitialized) void refetch();
+    if (!appointments.isUninitialized) void appointments.refetch();
+    if (!reports.isUninitialized) void reports.refetch();
   });
 
   function openService(service: Service, logLine = 'Error opening URL') {
@@ -38,7 +47,7 @@ export function useServices() {
     if (place.kind === 'outside') void openOrLog(place.url, logLine);
     if (place.kind === 'unknown') {
       handleError(place.error, service);
-      void answers[service].refetch();
+      void refetch[service]();
     }
   }
 

@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLibraryNavigation } from '@/routes/navigation';
 import { openOutside } from '@/shared/openOutside';
@@ -31,7 +31,7 @@ type Status = 'idle' | 'opening' | 'connecting' | 'failed';
  * token and verifier of the return link are exchanged with that secret, once.
  */
 export function useConnectFlow(oauthToken?: string, oauthVerifier?: string) {
-  const { redirectUrl } = use(LibraryStackContext);
+  const { redirectUrl } = useContext(LibraryStackContext);
   const navigation = useLibraryNavigation<'library-not-connected'>();
   const dispatch = useAppDispatch();
   const [getLoginUrl] = useLoginUrlMutation();

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 
 import { useUser } from '@/store';
 
@@ -21,7 +21,7 @@ export function RdxContextProvider({ children, initialState = emptyRdxReport }: 
 }
 
 export function useRdxContext() {
-  const report = use(RdxContext);
+  const report = useContext(RdxContext);
   if (!report) throw new Error('No RdxContextProvider');
   return report;
 }

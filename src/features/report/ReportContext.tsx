@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 
 import { ContactProperties } from '@/shared/enums';
 import { useUser } from '@/store';
@@ -46,7 +46,7 @@ export function ReportContextProvider({ children, initialState = emptyReport }: 
 }
 
 export function useReportContext() {
-  const report = use(ReportContext);
+  const report = useContext(ReportContext);
   if (!report) throw new Error('No ReportContextProvider');
   return report;
 }

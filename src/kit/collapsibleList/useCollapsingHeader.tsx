@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -26,7 +26,7 @@ const FAR_OFFSET = 2000;
 /** Tracks how far a list's header has scrolled away, and sets the title in the screen's top bar. */
 export function useCollapsingHeader(options: Options) {
   const { headerTitle, headerA11yLabel, hasHeader, isListShown, isTitleAlwaysShown } = options;
-  const navigation = use(NavigationContext);
+  const navigation = useContext(NavigationContext);
   const offset = useSharedValue(0);
   const [measured, setMeasured] = useState<number>();
   const headerHeight = hasHeader ? measured : 0;

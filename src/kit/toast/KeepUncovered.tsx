@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createContext, use, useEffect, useId, useRef, useSyncExternalStore } from 'react';
+import { createContext, useContext, useEffect, useId, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 /** Distances from the bottom of the window. */
@@ -13,7 +13,7 @@ export const ReportPlaceContext = createContext<ReportPlace | undefined>(undefin
 
 /** Put this inside a control: a toast that would cover the control then shows above it. */
 export function KeepUncovered() {
-  const report = use(ReportPlaceContext);
+  const report = useContext(ReportPlaceContext);
   return report ? <Probe report={report} /> : null;
 }
 
@@ -38,7 +38,7 @@ function Probe({ report }: { report: ReportPlace }) {
 
 /** Unlike `useIsFocused`, this also works outside a navigator. */
 function useIsScreenFocused() {
-  const navigation = use(NavigationContext);
+  const navigation = useContext(NavigationContext);
   const subscribe = (onChange: () => void) => {
     const removers = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
     return () => removers.forEach((remove) => remove?.());

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 
 import { announce } from '@/platform/display';
@@ -14,7 +14,7 @@ type Options = {
  * Screens that are mounted but not focused stay silent. Toasts, form messages and the offline notice use it already.
  */
 export function useAnnounce(text: string | false | null | undefined, { isInLiveRegion }: Options = {}) {
-  const navigation = use(NavigationContext);
+  const navigation = useContext(NavigationContext);
   const say = useEffectEvent((message: string) => {
     if (isInLiveRegion && Platform.OS !== 'ios') return;
     if (!navigation || navigation.isFocused()) announce(message);

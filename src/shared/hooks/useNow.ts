@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { addDays } from 'date-fns/addDays';
 import { startOfDay } from 'date-fns/startOfDay';
-import { use, useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 
 import { subscribeToAppState } from '@/platform/appState';
 
@@ -14,7 +14,7 @@ const nextMinute = (now: Date) => Math.ceil(now.getTime() / 60_000) * 60_000 + 1
  * Use it in place of `new Date()` in a render, which the React compiler caches for the component's life.
  */
 export function useNow({ everyMinute = false } = {}) {
-  const navigation = use(NavigationContext);
+  const navigation = useContext(NavigationContext);
   const [now, setNow] = useState(() => new Date());
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -116,7 +116,7 @@ function useContinueToTarget(params: Props['route']['params']) {
   const [target] = useState<'library-overview' | 'library-memberships'>(
     params?.targetRoute === 'library-memberships' ? params.targetRoute : 'library-overview',
   );
-  const { isConnected } = use(LibraryStackContext);
+  const { isConnected } = useContext(LibraryStackContext);
   const isLabelLost = !!backLabel && !params?.backLabel;
 
   const proceed = useEffectEvent(() => {

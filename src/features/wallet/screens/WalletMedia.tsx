@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useLayoutEffect, useState } from 'react';
+import { useContext, useLayoutEffect, useState } from 'react';
 
 import { HeaderRight, KsUiButton, ShareButton } from '@/components';
 import { useTranslation } from '@/i18n';
@@ -27,7 +27,7 @@ export function WalletMedia({ route: { params } }: ScreenProps<'wallet-media'>) 
 
 function StoredDocument({ path, title = '', walletDir, lastModified }: WalletMediaParams) {
   const { t } = useTranslation('wallet');
-  const screen = use(NavigationContext);
+  const screen = useContext(NavigationContext);
   const [name, setName] = useState(title);
   const { status, run } = useWalletChange();
   useLayoutEffect(() => screen?.setOptions({ title }), [screen, title]);

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { ConnectionAlert } from '@/components';
@@ -20,7 +20,7 @@ export function Reloadable({ children }: { children: ReactNode }) {
 
 /** Covers, or replaces, a page that could not be loaded. */
 export function PageAlert({ testID = 'attests-overview.error' }: { testID?: string }) {
-  useOnReconnect(use(ReloadContext));
+  useOnReconnect(useContext(ReloadContext));
   return (
     <ScrollView style={styles.noDataContainer}>
       <ConnectionAlert testID={testID} />
