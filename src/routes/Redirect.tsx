@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 
 import { useAppNavigation } from './navigation';
 
 /** Redirects a screen that was opened without its record, which a link or a tenant message can't supply. */
 export function Redirect({ to }: { to: 'events-overview' | 'news-overview' }) {
   const navigation = useAppNavigation();
-  const leave = useEffectEvent(() => navigation.popTo(to));
-  useEffect(() => leave(), []);
+  useOnFocus(() => navigation.popTo(to));
   return null;
 }

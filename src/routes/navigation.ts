@@ -1,4 +1,10 @@
-import { CommonActions, NavigationContext, type ParamListBase } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  NavigationContext,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useContext } from 'react';
 
@@ -15,9 +21,9 @@ export type ScreenProps<Name extends ScreenName> = {
 type StackNavigation = NativeStackNavigationProp<ParamListBase, string, string>;
 type OpenMethod = 'navigate' | 'push' | 'replace' | 'popTo';
 
-export type AppNavigation<Own extends ScreenName = ScreenName> = Omit<
+export type AppNavigation<Own extends ScreenName = ScreenName> = Pick<
   StackNavigation,
-  OpenMethod | 'setParams'
+  'addListener' | 'dispatch' | 'getParent' | 'goBack' | 'isFocused' | 'setOptions'
 > &
   Record<OpenMethod, <Name extends Openable>(...route: RouteArgs<Name>) => void> & {
     setParams: (params: Partial<ParamsOf<Own>>) => void;
@@ -32,13 +38,24 @@ function withPop(params?: { screen?: string; params?: object }): object | undefi
  * The navigation object of the calling screen. `navigate` opens any route by its own name: in the screen's stack if
  * that has it, else in an enclosing one, else wherever `navigators.ts` places it. To choose the tab yourself, nest:
  * `navigate('profile', { screen: 'webview', params, initial: false })`. `Own`, the screen's route, types `setParams`.
+ *
+ * Once the screen is out of view it opens and closes nothing: a late response must not end what the citizen does by
+ * then. What must still happen waits for their return: see `useOnFocus`.
  */
 export function useAppNavigation<Own extends ScreenName = ScreenName>() {
   const navigation = (useContext(NavigationContext) ?? navigationRef) as unknown as StackNavigation;
+  const dispatch = (action: NavigationAction) => {
+    if (navigation.isFocused()) navigation.dispatch(action);
+  };
   return {
     ...navigation,
+    dispatch,
     navigate: (name: Openable, params?: object) =>
-      navigation.dispatch(CommonActions.navigate(name, withPop(params), { pop: true })),
+      dispatch(CommonActions.navigate(name, withPop(params), { pop: true })),
+    push: (name: Openable, params?: object) => dispatch(StackActions.push(name, params)),
+    replace: (name: Openable, params?: object) => dispatch(StackActions.replace(name, params)),
+    popTo: (name: Openable, params?: object) => dispatch(StackActions.popTo(name, params)),
+    goBack: () => dispatch(CommonActions.goBack()),
   } as unknown as AppNavigation<Own>;
 }
 

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import { LoginProvider } from '@/components/login';
 import { ToastProvider } from '@/kit/toast';
+import { navigationRef } from '@/routes/openRoute';
 import { ConnectionProvider } from '@/shared/connection';
 import { apiSlice, setupStore } from '@/store';
 import { restoreState } from '@/store/restoreState';
@@ -52,7 +53,7 @@ const providers = (store: AppStore) =>
         <ToastProvider>
           <ConnectionProvider>
             <LoginProvider>
-              <NavigationContainer>{children}</NavigationContainer>
+              <NavigationContainer ref={navigationRef}>{children}</NavigationContainer>
             </LoginProvider>
           </ConnectionProvider>
         </ToastProvider>

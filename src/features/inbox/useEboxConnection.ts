@@ -1,5 +1,6 @@
 import config from '@/config';
 import { subscribeToAppState } from '@/platform/appState';
+import { useInboxNavigation } from '@/routes/navigation';
 import { openOutside } from '@/shared/openOutside';
 import { type AppDispatch, refresh, useAppDispatch, useUser } from '@/store';
 
@@ -27,10 +28,13 @@ function refetchListOnReturn(dispatch: AppDispatch) {
 export function useEboxConnection(onDone?: () => unknown) {
   const dispatch = useAppDispatch();
   const { person, fetchToken } = useUser();
+  const { isFocused } = useInboxNavigation();
 
   /** Rejects when the token request fails. */
   async function handleReconnect() {
-    const isOpen = await openOutside(authorizeUrl(await fetchToken()));
+    const token = await fetchToken();
+    if (!isFocused()) return;
+    const isOpen = await openOutside(authorizeUrl(token));
     if (isOpen) refetchListOnReturn(dispatch);
     if (person?.eboxActive !== true) await dispatch(refresh());
     onDone?.();

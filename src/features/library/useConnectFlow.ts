@@ -49,6 +49,7 @@ export function useConnectFlow(oauthToken?: string, oauthVerifier?: string) {
     setStatus('opening');
     const { data } = await getLoginUrl({ redirectUrl });
     if (attempt.current !== own) return;
+    if (!navigation.isFocused()) return setStatus('idle');
     const url = parseUrl(data?.url ?? '');
     attempt.current = { secret: url?.searchParams.get('oauth_token_secret') };
     const isOpened = !!url && (await openOutside(url.href));

@@ -1,5 +1,4 @@
 import { useSportNavigation } from '@/routes/navigation';
-import type { Openable, RouteArgs } from '@/routes/params';
 import type { SportBranch, SportClub } from '@/shared/records/sport';
 
 import type { Named } from './records';
@@ -9,11 +8,7 @@ import type { Named } from './records';
  * to an earlier screen of the same route, and the back button would not lead where its label says.
  */
 export function useSportLinks(backLabel: string | undefined) {
-  const navigation = useSportNavigation();
-  const push = <Name extends Openable>(...route: RouteArgs<Name>) => {
-    // The second press of a double press finds this screen covered.
-    if (navigation.isFocused()) navigation.push<Name>(...route);
-  };
+  const { push } = useSportNavigation();
   const params = ({ id, name }: Named) => ({ backLabel, title: name, id });
   const openSport = (branch: Named) => push('sport-detail', params(branch));
 

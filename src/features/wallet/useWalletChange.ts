@@ -29,7 +29,10 @@ export function useWalletChange() {
     if (kind === 'save') setStatus('loading');
     await change().then(
       (outcome) => {
-        navigation.navigate('wallet', { screen: 'wallet-overview' });
+        const leave = () => navigation.navigate('wallet', { screen: 'wallet-overview' });
+        // A citizen who has gone elsewhere meanwhile stays there, and finds the overview when they return.
+        if (navigation.isFocused()) leave();
+        else navigation.addListener('focus', leave);
         if (outcome) toast.show(outcome.message, { type: outcome.type });
       },
       (error: unknown) => {

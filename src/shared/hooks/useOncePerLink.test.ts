@@ -2,6 +2,8 @@ import { renderHook } from '@testing-library/react-native';
 
 import { useOncePerLink } from './useOncePerLink';
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
 type Render = [requestId: string, target?: string];
 
 test.each<[string, Render[], string[]]>([

@@ -28,11 +28,6 @@ export function SlimMapOverview() {
     if (!url) AppLogger.info('The smart map is enabled without a URL');
   }, [url]);
 
-  function close() {
-    // A second message must not close the screen below as well.
-    if (navigation.isFocused()) navigation.goBack();
-  }
-
   return (
     <View style={styles.screen}>
       <KsUiHeader
@@ -42,7 +37,7 @@ export function SlimMapOverview() {
         modColorConfig
       />
       {showsMap ? (
-        <MapView url={url} title={title} onClose={close} onError={failure.on} />
+        <MapView url={url} title={title} onClose={() => navigation.goBack()} onError={failure.on} />
       ) : (
         <ErrorScreen
           title={t('unexpectedError.title')}

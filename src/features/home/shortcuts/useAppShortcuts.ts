@@ -7,7 +7,7 @@ import {
   setQuickActions,
   subscribeToQuickActions,
 } from '@/platform/quickActions';
-import { useAppNavigation } from '@/routes/navigation';
+import { navigationRef, openRoute } from '@/routes/openRoute';
 import { openOutside } from '@/shared/openOutside';
 
 import { OverviewLogger } from '../logger';
@@ -17,7 +17,6 @@ import { useTenantConfig } from './useTenantConfig';
 /** Keeps the quick actions of the app's icon up to date, and opens the one that the citizen chooses. */
 export function useAppShortcuts() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const available = availableShortcuts(useTenantConfig(), t);
   const [held, setHeld] = useState(available);
   const next = addShortcuts(held, available);
@@ -32,10 +31,10 @@ export function useAppShortcuts() {
   const open = useEffectEvent(({ id, params }: ChosenQuickAction) => {
     const url = params?.url;
     if (id === ShortcutIds.wallet) {
-      navigation.navigate('wallet', { screen: 'wallet-overview' });
+      navigationRef.dispatch(openRoute('wallet-overview'));
     } else if (id === ShortcutIds.appointment || id === ShortcutIds.report) {
       if (url && typeof url === 'string') void openOutside(url);
-      else navigation.navigate(id === ShortcutIds.appointment ? 'appointments' : 'reports');
+      else navigationRef.dispatch(openRoute(id === ShortcutIds.appointment ? 'appointments' : 'reports'));
     }
   });
   useEffect(() => {

@@ -17,7 +17,7 @@ import { ItemLabels } from './ItemLabels';
 
 export function NotificationTile({ item, testID }: { item: InboxNotification; testID?: string }) {
   const { t } = useTranslation('inbox');
-  const { navigate } = useInboxNavigation();
+  const { navigate, isFocused } = useInboxNavigation();
   const { fetchToken } = useUser();
   const [markAsRead] = useMarkNotificationAsReadMutation();
   const isExternal = opensWelcomePage(item);
@@ -27,7 +27,7 @@ export function NotificationTile({ item, testID }: { item: InboxNotification; te
 
   async function openWelcomePage() {
     const token = await fetchToken();
-    if (!token) return;
+    if (!token || !isFocused()) return;
     const isOpen = await openOutside(
       `${config.WEB_URL}/api/v2/route/welkom?token=${encodeURIComponent(token)}`,
     );

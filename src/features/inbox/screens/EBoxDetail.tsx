@@ -1,11 +1,12 @@
 import { nanoid } from '@reduxjs/toolkit';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { KsUiAlertFilled, KsUiDivider, KsUiLink, KsUiTitle } from '@/components';
 import { Trans, useTranslation } from '@/i18n';
 import { type ScreenProps, useBottomNavigationActiveTab, useInboxNavigation } from '@/routes/navigation';
 import { isBottomTabName } from '@/routes/navigators';
 import { InboxRoutes, InboxTabs } from '@/routes/routes';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 
 import { DetailError, DetailLoader, DetailPage } from '../components/detailParts';
 import { EboxDocument } from '../components/EboxDocument';
@@ -20,10 +21,7 @@ export function EBoxDetail({ route: { params }, testID }: ScreenProps<'ebox-deta
 
   const showEboxPage = () =>
     navigate(InboxRoutes.inboxOverview, { activeTab: InboxTabs.eBox, requestId: nanoid() });
-  const leave = useEffectEvent(showEboxPage);
-  useEffect(() => {
-    if (state.status === 'unknown') leave();
-  }, [state.status]);
+  useOnFocus(showEboxPage, state.status === 'unknown');
 
   switch (state.status) {
     case 'loading':

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -18,6 +18,7 @@ import {
 import { useTranslation } from '@/i18n';
 import { CultureSport } from '@/illustrations';
 import { type ScreenProps, useLibraryNavigation } from '@/routes/navigation';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { tID } from '@/shared/testId';
 import { useLibraryConnection, useUser } from '@/store';
 import { spacing, textStyles } from '@/theme';
@@ -119,13 +120,8 @@ function useContinueToTarget(params: Props['route']['params']) {
   const { isConnected } = useContext(LibraryStackContext);
   const isLabelLost = !!backLabel && !params?.backLabel;
 
-  const proceed = useEffectEvent(() => {
-    if (isConnected) navigation.popTo(target, { backLabel });
-    else if (isLabelLost) navigation.setParams({ backLabel });
-  });
-  useEffect(() => {
-    proceed();
-  }, [isConnected, isLabelLost]);
+  useOnFocus(() => navigation.popTo(target, { backLabel }), isConnected);
+  useOnFocus(() => navigation.setParams({ backLabel }), isLabelLost && !isConnected);
 }
 
 const Waiting = ({ message }: { message: string }) => (

@@ -22,8 +22,7 @@ export function OnboardingLoggedOutAddressEntry() {
 
   const onConfirm = async ({ postalCode }: UserAddress) => {
     const { data: appInfo, isSuccess } = await lookUpApp({ postalCode });
-    // The citizen may have moved on in the meantime.
-    if (!isSuccess || !navigation.isFocused()) return;
+    if (!isSuccess) return;
     if (isKestria() && isAppInfo(appInfo)) navigation.navigate('kestrian-local-app-available', { appInfo });
     else navigation.navigate('onboarding-notifications');
   };

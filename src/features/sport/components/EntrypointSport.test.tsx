@@ -23,7 +23,7 @@ test.each([
     jest.replaceProperty(config, 'TENANT', tenant);
     const dispatch = jest.fn();
     await renderWithStore(
-      <NavigationContext value={{ dispatch } as never}>
+      <NavigationContext value={{ dispatch, isFocused: () => true } as never}>
         <EntrypointSport backLabel="Cultuur" />
       </NavigationContext>,
       { user: { address, canUseAddress } },

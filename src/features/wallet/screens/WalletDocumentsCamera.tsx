@@ -19,8 +19,7 @@ export function WalletDocumentsCamera({ route }: ScreenProps<'wallet-documents-c
 
   function showPhoto(path: string) {
     WalletLogger.info('Media captured! ', { path });
-    if (navigation.isFocused())
-      navigation.navigate('wallet-documents-detail', { path, walletDir, isCameraCapture: true });
+    navigation.navigate('wallet-documents-detail', { path, walletDir, isCameraCapture: true });
   }
 
   return (

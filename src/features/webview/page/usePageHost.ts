@@ -35,8 +35,9 @@ export function usePageHost(webView: RefObject<WebViewHandle | null>, params: We
   }
 
   async function leaveApp(url: string) {
+    const target = isWebAppUrl(url) ? await signedInUrl(url) : url;
     // Not `openOutside`: a payment form may open a bank's app, and `decideNavigation` has checked the scheme.
-    await openUnchecked(isWebAppUrl(url) ? await signedInUrl(url) : url).catch(() => undefined);
+    if (navigation.isFocused()) await openUnchecked(target).catch(() => undefined);
   }
 
   function perform(step: PageEffect | Exclude<NavigationDecision, { kind: 'fail' }>) {

@@ -47,6 +47,7 @@ export function PdfComponent({ route: { params } }: ScreenProps<'pdf' | 'wallet-
 function Viewer(params: PdfParams) {
   const { url, viewedFromWalletOverview, walletDir } = params;
   const { t } = useTranslation();
+  const { isFocused } = useAppNavigation();
   const { bytes, hasFailed, read, fail } = useDocument(params);
   const [isLoaded, setIsLoaded] = useState(false);
 
@@ -66,7 +67,7 @@ function Viewer(params: PdfParams) {
 
   const share = () =>
     read()
-      .then((document) => shareDocument(document, params))
+      .then((document) => (isFocused() ? shareDocument(document, params) : undefined))
       .catch((error: unknown) => PdfLogger.error('Could not share the document:', error));
 
   if (hasFailed) return <PageAlert testID="pdf.error" />;
