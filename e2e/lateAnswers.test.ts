@@ -78,6 +78,10 @@ const cases: Record<string, Case> = {
     prepare: (page) => toSignIn(page),
     begin: (page) => press(page, /itsme/),
   },
+  "the tenant's new record": {
+    call: 'GET /tenant-config/korvaal',
+    start: { fail: { 'GET /tenant-config/korvaal': { body: { id: 'korvaal', name: 'Nieuw-Korvaal' } } } },
+  },
 };
 
 /** Changes when the app has opened or closed anything, or has restarted. */

@@ -26,8 +26,9 @@ import { apiSlice, saveState, store } from '@/store';
 
 import { Gallery } from './gallery';
 import { FullScreenModals } from './gates/FullScreenModals';
+import { isAtStart } from './isAtStart';
 import { PushNotificationsHandler } from './PushNotificationsHandler';
-import { saveBeforeRestart } from './refreshConfiguration';
+import { prepareRestart } from './refreshConfiguration';
 import { LoginStateHandler } from './session/LoginStateHandler';
 import * as timingSets from './splash/timings';
 import { WithSplashScreen } from './splash/WithSplashScreen';
@@ -47,7 +48,7 @@ whenIdle(() =>
     keys: GlobalFeatureFlags,
   }),
 );
-saveBeforeRestart(saveState);
+prepareRestart(saveState, isAtStart);
 
 const kitContext = {
   tenant: config.TENANT,

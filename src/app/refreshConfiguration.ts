@@ -7,13 +7,18 @@ import { withTimeout } from '@/platform/timeout';
 const restartedKey = 'restarted_for_config';
 
 let saveState = () => {};
+let mayRestart = () => true;
 
 /** Injected later, because this module must load even when a bad configuration breaks all others. */
-export function saveBeforeRestart(save: () => void) {
+export function prepareRestart(save: () => void, isHarmless: () => boolean) {
   saveState = save;
+  mayRestart = isHarmless;
 }
 
-/** Fetches the tenant's record. When it changes the configuration, stores it and restarts the app. */
+/**
+ * Fetches the tenant's record. When it changes the configuration, stores it and restarts the app, or leaves it to the
+ * next start when the citizen is busy.
+ */
 export async function refreshConfiguration() {
   try {
     const hasJustRestarted = storage.contains(restartedKey);
@@ -30,7 +35,7 @@ export async function refreshConfiguration() {
     if (renewed === stored) return;
     storage.set(STORAGE_KEYS.CONFIG, renewed);
     // Prevents a restart loop when the record differs in every response.
-    if (hasJustRestarted) return;
+    if (hasJustRestarted || !mayRestart()) return;
     storage.set(restartedKey, 'true');
     saveState();
     restartApp();

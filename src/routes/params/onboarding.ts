@@ -1,7 +1,8 @@
 import type { TenantAppInfo } from '@/shared/records/onboarding';
 
 export type OnboardingRouteParams = {
-  'first-use': undefined;
+  /** The slide in view. */
+  'first-use': { slide?: number };
   unauthorized: undefined;
   'onboarding-notifications': undefined;
   'collect-user-data': undefined;

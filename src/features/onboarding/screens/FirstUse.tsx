@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,7 +13,7 @@ import {
 } from '@/components';
 import { isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
-import { useOnboardingNavigation } from '@/routes/navigation';
+import { type ScreenProps, useOnboardingNavigation } from '@/routes/navigation';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { tID } from '@/shared/testId';
 import { colorsRaw, isLight, spacing } from '@/theme';
@@ -23,15 +23,17 @@ import { PageButton } from '../components/PageButton';
 import { DOTS_HEIGHT, Slide, usePictureHeight } from '../components/Slide';
 import { firstUseSlideColors, firstUseSlides } from '../slides';
 
-export function FirstUse() {
+export function FirstUse({ route }: ScreenProps<'first-use'>) {
   const { t } = useTranslation();
-  const navigation = useOnboardingNavigation();
+  const navigation = useOnboardingNavigation<'first-use'>();
   const isFocused = useIsFocused();
   const isLandscape = useIsLandscape();
   const pictureHeight = usePictureHeight();
   const insets = useSafeAreaInsets();
   const signIn = useRef<KsUiLoginModalHandle>(null);
-  const [index, setIndex] = useState(0);
+  // A param, so that the app can tell whether it may restart.
+  const index = route.params?.slide ?? 0;
+  const setIndex = (slide: number) => navigation.setParams({ slide });
 
   const slides = firstUseSlides(t);
   const current = slides[index];
