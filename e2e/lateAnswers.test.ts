@@ -72,6 +72,12 @@ const cases: Record<string, Case> = {
       await press(page, 'COVID-19 vaccinatiecertificaat');
     },
   },
+  'the sign-in page': {
+    call: 'POST /authorization/authorizationUrl',
+    start: { citizen: undefined },
+    prepare: (page) => press(page, /^Brievenbus/),
+    begin: (page) => press(page, /itsme/),
+  },
   'a failed sign-in': {
     call: 'POST /authorization/authorizationUrl',
     start: { citizen: undefined, isOnboarded: false, fail: { 'POST /authorization/authorizationUrl': 500 } },
@@ -174,4 +180,27 @@ test('a document that is saved late leaves the report alone, and the wallet is r
   assert.ok(await isOpen(page, 'report-main-category'));
   await page.evaluate(() => window.appNavigation.goBack());
   await untilOpen(page, 'wallet-overview');
+});
+
+test('a sign-in that fails after a later one has succeeded changes nothing', async () => {
+  const call = 'POST /authorization/authorizationUrl';
+  expectErrors(/500/);
+  const page = await startApp({ isOnboarded: false, fail: { [call]: 500 }, delay: { [call]: 6000 } });
+  await toSignIn(page);
+  const failure = page.waitForResponse((response) => response.status() === 500);
+  await press(page, /itsme/);
+  await until(() => requests(call).length > 0, 'the first sign-in has begun');
+  settings({ fail: null, delay: null });
+  await page.keyboard.press('Escape');
+  await press(page, 'Aanmelden', 'Toon andere opties');
+  const [service] = await Promise.all([page.waitForEvent('popup'), press(page, /via mobiele app/)]);
+  await service.getByRole('button', { name: 'Aanmelden' }).click();
+  await untilOpen(page, 'address-check-entry');
+  const before = await situation(page);
+  await failure;
+  await wait(500);
+  assert.deepEqual(await situation(page), before);
+  await press(page, 'Verder zonder adres');
+  await byRole(page, 'switch', /eBox/).waitFor();
+  assert.equal(await byRole(page, 'switch', /eBox.*Vereist aanmelden/).count(), 0);
 });

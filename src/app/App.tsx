@@ -21,8 +21,9 @@ import { startFlags } from '@/platform/flags';
 import { useHasIdled, whenIdle } from '@/platform/idle';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
+import { navigationRef } from '@/routes/openRoute';
 import { ConnectionProvider } from '@/shared/connection';
-import { apiSlice, saveState, store } from '@/store';
+import { apiSlice, saveState, setScreenInView, store } from '@/store';
 
 import { Gallery } from './gallery';
 import { FullScreenModals } from './gates/FullScreenModals';
@@ -49,6 +50,7 @@ whenIdle(() =>
   }),
 );
 prepareRestart(saveState, isAtStart);
+setScreenInView(() => navigationRef.getCurrentRoute()?.key);
 
 const kitContext = {
   tenant: config.TENANT,

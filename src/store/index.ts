@@ -33,7 +33,7 @@ export type * from './person';
 export type { RootState } from './reducer';
 export { authorizedTransfer, getMe, refresh, refreshRejected } from './session';
 export { sessionNeeds } from './sessionNeeds';
-export { Promises } from './signIn';
+export { Promises, setScreenInView } from './signIn';
 export * from './slices/appointment';
 export * from './slices/chat';
 export { init } from './slices/app';
