@@ -84,6 +84,13 @@ const cases: Record<string, Case> = {
     prepare: (page) => toSignIn(page),
     begin: (page) => press(page, /itsme/),
   },
+  'the offer of service vouchers': {
+    call: 'POST /flags/ofrep/v1/evaluate/flags',
+    start: {
+      flags: { 'cvt-dienstencheques': true },
+      state: { app: { seenModals: ['userData'] } },
+    },
+  },
   "the tenant's new record": {
     call: 'GET /tenant-config/korvaal',
     start: { fail: { 'GET /tenant-config/korvaal': { body: { id: 'korvaal', name: 'Nieuw-Korvaal' } } } },

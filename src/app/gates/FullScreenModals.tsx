@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 
 import { isFeatureEnabled } from '@/config';
 import { CollectUserData, ServiceVouchers } from '@/features/onboarding';
 import { KsUiModalFullScreen } from '@/kit/second';
 import { ToastProvider } from '@/kit/toast';
+import { navigationRef } from '@/routes/openRoute';
 import { useConnectionContext } from '@/shared/connection';
 import { FeatureFlags } from '@/shared/enums';
 import { useApp, useMessages, useOnboarding, useServiceVouchers } from '@/store';
@@ -12,6 +13,17 @@ import { EndOfLife, Maintenance, Update } from './blockingGates';
 import { chooseGate } from './chooseGate';
 import { LazyRender } from './LazyRender';
 
+function subscribeToScreens(onChange: () => void) {
+  const stops = [navigationRef.addListener('ready', onChange), navigationRef.addListener('state', onChange)];
+  return () => stops.forEach((stop) => stop());
+}
+
+/** Whether the tabs are in view. Reports and appointments cover them. */
+function areTabsInView() {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return state?.routes[state.index]?.name === 'user';
+}
+
 /** Shows the current gate, a full-screen modal above all screens. */
 export function FullScreenModals() {
   const { appUpdate, seenModals, addToSeenModals } = useApp();
@@ -19,6 +31,7 @@ export function FullScreenModals() {
   const { completed, completedOnAppLaunch } = useOnboarding();
   const { enabled } = useServiceVouchers();
   const { offline, prevOfflineState } = useConnectionContext();
+  const isOnTabs = useSyncExternalStore(subscribeToScreens, areTabsInView);
 
   // A gate has no retry button, and its cause may have ended.
   useEffect(() => {
@@ -29,7 +42,7 @@ export function FullScreenModals() {
     mustUpdate: !!appUpdate && appUpdate.force,
     hasEnded: !!endOfLifeMessage,
     isInMaintenance: !!maintenanceMessage,
-    isOnboarded: completed && completedOnAppLaunch,
+    mayOffer: completed && completedOnAppLaunch && isOnTabs,
     seenModals,
     collectsUserData: isFeatureEnabled(FeatureFlags.COLLECT_USER_DATA),
     offersServiceVouchers: enabled,

@@ -4,7 +4,7 @@ const everything = {
   mustUpdate: true,
   hasEnded: true,
   isInMaintenance: true,
-  isOnboarded: true,
+  mayOffer: true,
   seenModals: [],
   collectsUserData: true,
   offersServiceVouchers: true,
@@ -27,7 +27,7 @@ test('gates show in order of priority', () => {
 });
 
 test('offers wait for a launch after onboarding; blocking gates do not', () => {
-  expect(chooseGate({ ...everything, isOnboarded: false })).toBe('update');
+  expect(chooseGate({ ...everything, mayOffer: false })).toBe('update');
   const free = { mustUpdate: false, hasEnded: false, isInMaintenance: false };
-  expect(chooseGate({ ...everything, ...free, isOnboarded: false })).toBeUndefined();
+  expect(chooseGate({ ...everything, ...free, mayOffer: false })).toBeUndefined();
 });

@@ -2,8 +2,8 @@ type Circumstances = {
   mustUpdate: boolean;
   hasEnded: boolean;
   isInMaintenance: boolean;
-  /** Onboarding was completed before this launch. */
-  isOnboarded: boolean;
+  /** Onboarding was completed before this launch, and no form would be covered. */
+  mayOffer: boolean;
   seenModals: string[];
   collectsUserData: boolean;
   offersServiceVouchers: boolean;
@@ -14,7 +14,7 @@ export function chooseGate(now: Circumstances) {
   if (now.mustUpdate) return 'update';
   if (now.hasEnded) return 'endOfLife';
   if (now.isInMaintenance) return 'maintenance';
-  if (!now.isOnboarded) return undefined;
+  if (!now.mayOffer) return undefined;
   if (now.collectsUserData && !now.seenModals.includes('userData')) return 'userData';
   if (now.offersServiceVouchers && !now.seenModals.includes('serviceVouchers')) return 'serviceVouchers';
   return undefined;
