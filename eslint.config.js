@@ -23,6 +23,16 @@ const restrictedEverywhere = [
     importNames: ['use'],
     message: 'Call useContext: the React compiler silently skips a hook that calls only `use`.',
   },
+  {
+    name: 'react-native',
+    importNames: ['Modal'],
+    message: 'Import it from @/platform/windows: on an iPhone, windows take turns.',
+  },
+  {
+    name: 'react-native',
+    importNames: ['ActionSheetIOS'],
+    message: 'Use @/platform/optionPicker: on an iPhone, windows take turns.',
+  },
 ];
 
 /** The names that `@/components` re-exports from `@/kit/core` unchanged. */
@@ -98,6 +108,6 @@ module.exports = defineConfig([
     rules: { 'no-restricted-imports': ['error', restrictedInFeatures] },
   },
   { files: ['**/*.test.{ts,tsx}'], rules: { 'house/react-compiler': 'off' } },
-  { files: ['src/platform/text/*'], rules: { 'no-restricted-imports': 'off' } },
+  { files: ['src/platform/{text,windows,optionPicker}/*'], rules: { 'no-restricted-imports': 'off' } },
   { files: ['src/platform/log/*'], rules: { 'no-console': 'off' } },
 ]);

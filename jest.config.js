@@ -25,6 +25,7 @@ const modern = [
 module.exports = {
   ...preset,
   setupFiles: [...preset.setupFiles, './jest.setup.js'],
+  setupFilesAfterEnv: ['./jest.beforeEach.js'],
   // A worker's heap grows with every test file. At 1 GB it exits so slowly that Jest kills it and warns of a leak.
   workerIdleMemoryLimit: '300MB',
   testMatch: ['<rootDir>/{src,local-backend}/**/*.test.ts?(x)'],

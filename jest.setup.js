@@ -28,6 +28,12 @@ jest.mock('react-native-share', () => ({ open: jest.fn(async () => ({ success: t
 // FlashList renders rows only after layout.
 jest.mock('@shopify/flash-list', () => ({ FlashList: jest.requireActual('react-native').FlatList }));
 
+// Throws where iOS would ignore the modal.
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const { default: Modal } = jest.requireActual('@react-native/jest-preset/jest/mocks/Modal');
+  return { __esModule: true, default: jest.requireActual('./src/testing/iphoneWindows').onIphone(Modal) };
+});
+
 jest.mock('./src/platform/device', () => ({
   device: {
     bundleId: 'org.example.mijncivalto',

@@ -11,6 +11,7 @@ import { AccessibilityInfo, AppRegistry, Linking, NativeModules, Platform, View 
 
 import { citizens } from '../../local-backend/world/citizens';
 import { type TenantId, tenants } from '../../local-backend/world/tenants';
+import { iphone } from '../../src/testing/iphoneWindows';
 import type { Setup, Step, StoredState } from '../samples/types';
 import { navigateArgs, stopAt, toursOf, type TourStop } from '../screenTable';
 import { comesToRest, nativeFaults } from './inspect';
@@ -202,6 +203,8 @@ test('a report with a photo from the library reaches the backend', async () => {
   await tap("Foto's toevoegen");
   await tap('Fotobibliotheek');
   await screen.findByRole('button', { name: 'Verwijder foto' }, patience);
+  // Until then, the sheet and the picker cover the report.
+  await waitFor(() => expect(iphone.open).toEqual([]), patience);
   await tap('Volgende');
   await tap('Melding versturen');
   await waitFor(() => expect(navigation().getCurrentRoute()?.name).not.toBe('report-overview'), patience);

@@ -22,6 +22,7 @@ import { useHasIdled, whenIdle } from '@/platform/idle';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
 import { navigationRef } from '@/routes/openRoute';
+import { noteTouch } from '@/platform/windows';
 import { ConnectionProvider } from '@/shared/connection';
 import { apiSlice, saveState, setScreenInView, store } from '@/store';
 
@@ -100,7 +101,11 @@ export function App() {
 
   return (
     <GestureHandlerRootView style={styles.root}>
-      <View style={styles.root} onStartShouldSetResponder={isTestBuild ? watchForThreeFingers : undefined}>
+      <View
+        style={styles.root}
+        onTouchStart={noteTouch}
+        onStartShouldSetResponder={isTestBuild ? watchForThreeFingers : undefined}
+      >
         <WithSplashScreen isAppReady={isAppReady} timings={timings}>
           <SafeAreaProvider>
             <Provider store={store}>

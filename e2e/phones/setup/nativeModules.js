@@ -150,13 +150,23 @@ jest.mock('expo-local-authentication/build/ExpoLocalAuthentication', () => ({
   },
 }));
 
+// Windows, which take half a second to open and to close on an iPhone.
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const { default: Modal } = jest.requireActual('@react-native/jest-preset/jest/mocks/Modal');
+  if (require('react-native').Platform.OS !== 'ios') return { __esModule: true, default: Modal };
+  const { iphone, onIphone } = require('../../../src/testing/iphoneWindows');
+  iphone.duration = 500;
+  return { __esModule: true, default: onIphone(Modal) };
+});
+
 // The library holds one large photo. A scaled copy's content is its size.
 jest.mock('expo-image-picker/src/ExponentImagePicker', () => ({
   __esModule: true,
   default: {
-    launchImageLibraryAsync: async () => ({
-      assets: [{ uri: 'file:///photo', fileName: 'Put in de weg.heic' }],
-    }),
+    launchImageLibraryAsync: () =>
+      require('../../../src/testing/iphoneWindows').pick({
+        assets: [{ uri: 'file:///photo', fileName: 'Put in de weg.heic' }],
+      }),
   },
 }));
 jest.mock('expo-image-manipulator/src/NativeImageManipulatorModule', () => {

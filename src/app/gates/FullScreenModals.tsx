@@ -5,6 +5,7 @@ import { CollectUserData, ServiceVouchers } from '@/features/onboarding';
 import { KsUiModalFullScreen } from '@/kit/second';
 import { ToastProvider } from '@/kit/toast';
 import { navigationRef } from '@/routes/openRoute';
+import { InTopWindow } from '@/platform/windows';
 import { useConnectionContext } from '@/shared/connection';
 import { FeatureFlags } from '@/shared/enums';
 import { useApp, useMessages, useOnboarding, useServiceVouchers } from '@/store';
@@ -49,17 +50,19 @@ export function FullScreenModals() {
   });
 
   return (
-    // The modal has its own toast host: toasts of the screens below stay hidden behind it.
-    <ToastProvider>
-      <KsUiModalFullScreen blocking visible={!!gate}>
-        <LazyRender>
-          {gate === 'update' && <Update />}
-          {gate === 'endOfLife' && <EndOfLife />}
-          {gate === 'maintenance' && <Maintenance />}
-          {gate === 'userData' && <CollectUserData onComplete={() => addToSeenModals(gate)} />}
-          {gate === 'serviceVouchers' && <ServiceVouchers onComplete={() => addToSeenModals(gate)} />}
-        </LazyRender>
-      </KsUiModalFullScreen>
-    </ToastProvider>
+    <InTopWindow isOpen={!!gate}>
+      {/* The modal has its own toast host: toasts of the screens below stay hidden behind it. */}
+      <ToastProvider>
+        <KsUiModalFullScreen blocking visible={!!gate}>
+          <LazyRender>
+            {gate === 'update' && <Update />}
+            {gate === 'endOfLife' && <EndOfLife />}
+            {gate === 'maintenance' && <Maintenance />}
+            {gate === 'userData' && <CollectUserData onComplete={() => addToSeenModals(gate)} />}
+            {gate === 'serviceVouchers' && <ServiceVouchers onComplete={() => addToSeenModals(gate)} />}
+          </LazyRender>
+        </KsUiModalFullScreen>
+      </ToastProvider>
+    </InTopWindow>
   );
 }

@@ -1,8 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Button, Modal } from 'react-native';
+import { Button } from 'react-native';
 
 import { Text } from '@/platform/text';
+import { Modal } from '@/platform/windows';
 
 import { CheckboxFilter, checkboxOptions, FilterSheet } from '.';
 

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 
 import { useTranslation } from '@/i18n';
 import { KsUiModal } from '@/kit/second';
+import { InTopWindow } from '@/platform/windows';
 import { tID } from '@/shared/testId';
 import type { LoginMethod } from '@/store';
 
@@ -55,14 +56,16 @@ export function LoginModal({ ref, onSuccess, onError, onHide, testID }: Props) {
   }
 
   return (
-    <KsUiModal
-      isVisible={isVisible}
-      accessibilityLabel={t('loginModal.login.a11yLabel')}
-      onBackPress={() => setIsVisible(false)}
-      onModalHide={reportHiding}
-      {...tID('login-modal', { testID })}
-    >
-      <LoginChooser busyMethod={busyMethod} onChoose={choose} />
-    </KsUiModal>
+    <InTopWindow isOpen={isVisible}>
+      <KsUiModal
+        isVisible={isVisible}
+        accessibilityLabel={t('loginModal.login.a11yLabel')}
+        onBackPress={() => setIsVisible(false)}
+        onModalHide={reportHiding}
+        {...tID('login-modal', { testID })}
+      >
+        <LoginChooser busyMethod={busyMethod} onChoose={choose} />
+      </KsUiModal>
+    </InTopWindow>
   );
 }

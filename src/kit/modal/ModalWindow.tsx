@@ -1,8 +1,9 @@
-import { Modal, type ModalProps, StyleSheet } from 'react-native';
+import { type ModalProps, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ToastsInWindow } from '@/kit/toast/ToastHost';
+import { Modal } from '@/platform/windows';
 
 type Props = ModalProps & {
   /** False during the closing animation. */

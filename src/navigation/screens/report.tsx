@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import {
@@ -17,6 +18,7 @@ import {
   ReportPersonalDetails,
   SubCategoryView,
 } from '@/features/report';
+import { ScreenWindow } from '@/platform/windows';
 import type { ReportRouteParams } from '@/routes/params/report';
 
 import { backToOverview, noHeader, type Screens, Stack } from '../Stack';
@@ -37,10 +39,13 @@ const reportScreens: Screens<keyof ReportRouteParams> = {
 };
 
 function RdxStackNavigation() {
+  const navigation = useNavigation();
   // A sheet has its own insets: on iOS it starts below the status bar.
   return (
     <SafeAreaProvider>
-      <Stack name="rdx-faq" testID="rdx-faq-stack" screens={reportScreens} options={noHeader} />
+      <ScreenWindow onRequestClose={navigation.goBack}>
+        <Stack name="rdx-faq" testID="rdx-faq-stack" screens={reportScreens} options={noHeader} />
+      </ScreenWindow>
     </SafeAreaProvider>
   );
 }

@@ -3,6 +3,7 @@ import { Linking, Platform } from 'react-native';
 
 import { isShareLink } from '../incomingShare/shareLink';
 import { isLateRestart } from '../restart/start';
+import { inSystemWindow } from '../windows';
 import type { Links } from './types';
 
 export const openWithSystem: Links['openWithSystem'] = async (url) => {
@@ -22,7 +23,7 @@ async function nameOfBrowser() {
 
 export const openBrowserSheet: Links['openBrowserSheet'] = async (url) => {
   const browserPackage = await nameOfBrowser();
-  await openBrowserAsync(url, { enableBarCollapsing: true, browserPackage });
+  await inSystemWindow(() => openBrowserAsync(url, { enableBarCollapsing: true, browserPackage }));
 };
 
 // iOS opens an app's own pages in the browser by itself.

@@ -1,6 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
 import { ActionSheetIOS, Platform, Pressable, StyleSheet, View } from 'react-native';
 
+import { inSystemWindow } from '../windows';
 import type { OptionPickerProps } from './types';
 
 export type { Option } from './types';
@@ -10,22 +11,21 @@ export const OptionPicker = Platform.OS === 'ios' ? SheetPicker : DialogPicker;
 const nameOf = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
 
 function SheetPicker<Value>({ options, selected, label, cancelLabel, ...props }: OptionPickerProps<Value>) {
-  const open = () => {
+  const open = async () => {
     props.onOpen?.();
     const labels = options.map(({ label, value }) => (value === selected ? `✓ ${label}` : label));
-    ActionSheetIOS.showActionSheetWithOptions(
-      {
-        title: label,
-        options: [...labels, cancelLabel],
-        cancelButtonIndex: options.length,
-        userInterfaceStyle: props.isDark ? 'dark' : undefined,
-      },
-      (index) => {
-        props.onClose?.();
-        const chosen = options[index];
-        if (chosen && chosen.value !== selected) props.onSelect?.(chosen.value);
-      },
+    const sheet = {
+      title: label,
+      options: [...labels, cancelLabel],
+      cancelButtonIndex: options.length,
+      userInterfaceStyle: props.isDark ? ('dark' as const) : undefined,
+    };
+    const index = await inSystemWindow(
+      () => new Promise<number>((choose) => ActionSheetIOS.showActionSheetWithOptions(sheet, choose)),
     );
+    props.onClose?.();
+    const chosen = options[index];
+    if (chosen && chosen.value !== selected) props.onSelect?.(chosen.value);
   };
   return (
     <Pressable

@@ -4,16 +4,16 @@ import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 
-import { device } from '../device';
 import { CACHE_DIR, copyFile, mediaTypeOf, moveFile, toFileUrl } from '../files';
 import { uniqueName } from '../files/paths';
+import { inSystemWindow } from '../windows';
 import { planPicture } from './planPicture';
 import type { Crop, PickedPicture, Pickers } from './types';
 
 export type { PickedPicture } from './types';
 
 export const pickFile: Pickers['pickFile'] = async (type) =>
-  (await getDocumentAsync({ type })).assets?.[0] ?? null;
+  (await inSystemWindow(() => getDocumentAsync({ type }))).assets?.[0] ?? null;
 
 export const importPicture: Pickers['importPicture'] = async ({ uri, name }, options) => {
   const context = ImageManipulator.manipulate(toFileUrl(uri));
@@ -44,12 +44,14 @@ export const importPicture: Pickers['importPicture'] = async ({ uri, name }, opt
 };
 
 export const pickPictures: Pickers['pickPictures'] = async ({ limit = 1, ...options } = {}) => {
-  const { assets } = await launchImageLibraryAsync({
-    mediaTypes: 'images',
-    quality: 1,
-    allowsMultipleSelection: limit > 1,
-    selectionLimit: limit,
-  });
+  const { assets } = await inSystemWindow(() =>
+    launchImageLibraryAsync({
+      mediaTypes: 'images',
+      quality: 1,
+      allowsMultipleSelection: limit > 1,
+      selectionLimit: limit,
+    }),
+  );
   const pictures: PickedPicture[] = [];
   // One at a time: several decoded photos at once can exhaust the memory.
   for (const { uri, fileName } of assets ?? []) {
@@ -63,16 +65,16 @@ export const requestCameraPermission: Pickers['requestCameraPermission'] = async
 
 /** The image picker's own crop step is always square on iOS. */
 async function cropPicture(imageUri: string, { aspectRatio, cancelLabel, doneLabel }: Crop) {
-  // iOS hands over the photo while the camera is still closing, and silently drops a screen presented on top of it.
-  if (device.system === 'ios') await new Promise((resolve) => setTimeout(resolve, 700));
   try {
-    const { path } = await CropTool.openCropperAsync({
-      imageUri,
-      aspectRatio,
-      format: 'jpeg',
-      cancelButtonText: cancelLabel,
-      doneButtonText: doneLabel,
-    });
+    const { path } = await inSystemWindow(() =>
+      CropTool.openCropperAsync({
+        imageUri,
+        aspectRatio,
+        format: 'jpeg',
+        cancelButtonText: cancelLabel,
+        doneButtonText: doneLabel,
+      }),
+    );
     return path;
   } catch (error) {
     // The library has no error code for this.
@@ -83,7 +85,8 @@ async function cropPicture(imageUri: string, { aspectRatio, cancelLabel, doneLab
 
 export const takePicture: Pickers['takePicture'] = async ({ crop, ...options } = {}) => {
   if (!(await requestCameraPermission())) throw new Error('No camera permission');
-  const [photo] = (await launchCameraAsync({ mediaTypes: 'images', quality: 1 })).assets ?? [];
+  const { assets } = await inSystemWindow(() => launchCameraAsync({ mediaTypes: 'images', quality: 1 }));
+  const photo = assets?.[0];
   if (!photo) return null;
   const uri = crop ? await cropPicture(photo.uri, crop) : photo.uri;
   return uri ? importPicture({ uri, name: photo.fileName ?? undefined }, options) : null;

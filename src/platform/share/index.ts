@@ -6,6 +6,7 @@ import ShareSheet from 'react-native-share';
 import { device } from '../device';
 import { CACHE_DIR, copyFile, toFileUrl, writeFile } from '../files';
 import { withoutSeparators } from '../files/paths';
+import { inSystemWindow } from '../windows';
 import type { OutgoingFile, Share } from './types';
 
 export type { OutgoingFile } from './types';
@@ -25,7 +26,7 @@ async function copyToOutbox(file: OutgoingFile, index = 0) {
 }
 
 export const shareText: Share['shareText'] = async ({ message, url }) => {
-  await ShareSheet.open({ message, ...(url && { url }), failOnCancel: false });
+  await inSystemWindow(() => ShareSheet.open({ message, ...(url && { url }), failOnCancel: false }));
 };
 
 export const shareFiles: Share['shareFiles'] = async (files, { showAppsToView } = {}) => {
@@ -33,13 +34,14 @@ export const shareFiles: Share['shareFiles'] = async (files, { showAppsToView } 
   if (!first) return;
   emptyOutbox();
   const urls = (await Promise.all(files.map(copyToOutbox))).map(toFileUrl);
-  await ShareSheet.open({
+  const sheet = {
     // Fewer Android apps accept a list than a single file.
     ...(urls.length === 1 ? { url: urls[0] } : { urls }),
     type: first.type,
     ...(showAppsToView && { showAppsToView }),
     failOnCancel: false,
-  });
+  };
+  await inSystemWindow(() => ShareSheet.open(sheet));
   // Android resolves before the receiving app has read the files: there they stay until the next share.
   if (device.system === 'ios') emptyOutbox();
 };
