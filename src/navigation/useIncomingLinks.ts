@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { initialLink, subscribeToLinks } from '@/platform/links';
 import { initialNotification, subscribeToTappedNotifications } from '@/platform/notifications';
 import { initialMessage, subscribeToOpenedMessages } from '@/platform/push';
+import { closeWindowsThen } from '@/platform/windows';
 import { openDestination, startingState } from '@/routes/openLink';
 import { NavigationLogger } from '@/routes/logger';
 import { navigationRef } from '@/routes/openRoute';
@@ -45,7 +46,7 @@ export function useIncomingLinks() {
         if (turn < opened) return;
         if (destination) opened = turn;
         if (!navigationRef.isReady()) setStart({ screens: destination && startingState(destination) });
-        else if (destination) openDestination(destination);
+        else if (destination) closeWindowsThen(() => openDestination(destination));
       });
     };
     const openTapped = (tapped: Tapped) => open(Promise.resolve(destinationOf(tapped)));

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { initialShare, type SharedFile, subscribeToShares } from '@/platform/incomingShare';
+import { closeWindowsThen } from '@/platform/windows';
 import { NavigationLogger } from '@/routes/logger';
 import { navigationRef, openRoute } from '@/routes/openRoute';
 import { CommonRoutes } from '@/routes/routes';
@@ -16,6 +17,6 @@ export function useSharedFiles() {
     initialShare()
       .then((file) => file && open(file))
       .catch((error: unknown) => NavigationLogger.error('Could not read the shared file', error));
-    return subscribeToShares(open);
+    return subscribeToShares((file) => closeWindowsThen(() => open(file)));
   }, []);
 }

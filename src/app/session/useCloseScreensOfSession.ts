@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 
+import { closeWindowsThen } from '@/platform/windows';
 import { navigationRef } from '@/routes/openRoute';
 import { useUser } from '@/store';
 
@@ -21,7 +22,9 @@ export function useCloseScreensOfSession() {
 
     const state = navigationRef.isReady() && navigationRef.getRootState();
     if (!state) return;
-    before.leftOpen = before.leftOpen ?? openScreens(state);
-    navigationRef.resetRoot(citizen ? withoutScreens(state, before.leftOpen) : withoutSession(state));
+    const leftOpen = before.leftOpen ?? openScreens(state);
+    before.leftOpen = leftOpen;
+    if (!citizen) return navigationRef.resetRoot(withoutSession(state));
+    closeWindowsThen(() => navigationRef.resetRoot(withoutScreens(navigationRef.getRootState()!, leftOpen)));
   }, [citizen]);
 }

@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n';
+import { closeWindowsThen } from '@/platform/windows';
 import { placements } from '@/routes/navigators';
 import { openPath } from '@/routes/openLink';
 import { navigationRef } from '@/routes/openRoute';
@@ -28,9 +29,11 @@ export function useMessageAction() {
       case MessageActionType.EXTERNAL:
         return void openOutside(url);
       case MessageActionType.WEBVIEW:
-        return navigationRef.navigate(CommonRoutes.webview, { url, backLabel: t('general.back.title') });
+        return closeWindowsThen(() =>
+          navigationRef.navigate(CommonRoutes.webview, { url, backLabel: t('general.back.title') }),
+        );
       case MessageActionType.INTERNAL:
-        return openInApp(url);
+        return closeWindowsThen(() => openInApp(url));
     }
   };
 }

@@ -2,13 +2,16 @@ import { reloadAppAsync } from 'expo';
 
 import { keepShareOverRestart } from '../incomingShare/overRestart';
 import { keepTapOverRestart } from '../notifications/taps';
+import { closeWindowsThen } from '../windows';
 import { noteRestart } from './start';
 import type { Restart } from './types';
 
-export const restartApp: Restart['restartApp'] = () => {
+function restart() {
   if (noteRestart()) {
     keepTapOverRestart();
     keepShareOverRestart();
   }
   void reloadAppAsync();
-};
+}
+
+export const restartApp: Restart['restartApp'] = () => closeWindowsThen(restart);

@@ -7,6 +7,7 @@ import {
   setQuickActions,
   subscribeToQuickActions,
 } from '@/platform/quickActions';
+import { closeWindowsThen } from '@/platform/windows';
 import { navigationRef, openRoute } from '@/routes/openRoute';
 import { openOutside } from '@/shared/openOutside';
 
@@ -39,6 +40,6 @@ export function useAppShortcuts() {
   });
   useEffect(() => {
     void initialQuickAction().then((action) => action && open(action));
-    return subscribeToQuickActions((action) => open(action));
+    return subscribeToQuickActions((action) => closeWindowsThen(() => open(action)));
   }, []);
 }

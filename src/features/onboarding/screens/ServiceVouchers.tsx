@@ -4,6 +4,7 @@ import { KsUiImage, KsUiTitle } from '@/components';
 import config, { isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
+import { closeWindowsThen } from '@/platform/windows';
 import { navigationRef, openRoute } from '@/routes/openRoute';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { tID } from '@/shared/testId';
@@ -33,7 +34,7 @@ export function ServiceVouchers({ onComplete }: { onComplete: () => void }) {
     });
     onComplete();
     // By then the tabs have replaced this screen, whose own navigation object is gone with it.
-    requestAnimationFrame(() => navigationRef.dispatch(openPage));
+    requestAnimationFrame(() => closeWindowsThen(() => navigationRef.dispatch(openPage)));
   };
 
   return (
