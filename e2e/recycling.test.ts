@@ -120,11 +120,12 @@ test('the calendar shows collections by week and by month, and a detail page', a
 });
 
 test('the calendar survives a junk date, an unreadable response and no network', async () => {
-  const page = await startApp({ hasAddress: true, now, fail: { [collectionsCall]: 'nonsense' } });
+  const unreadable = { status: 200, body: [null, { timestamp: 'ooit' }] };
+  const page = await startApp({ hasAddress: true, now, fail: { [collectionsCall]: unreadable } });
   await button(page, /^Afvalkalender Er ging iets mis/).waitFor();
   await openLink(page, 'recycling-overview/morgen');
   await button(page, 'Probeer opnieuw').waitFor();
-  settings({ fail: { [collectionsCall]: { status: 200, body: [null, { timestamp: 'ooit' }] } } });
+  settings({ fail: { [collectionsCall]: { status: 200, body: [] } } });
   await button(page, 'Probeer opnieuw').tap();
   await text(page, 'Er is geen afvalophaling').waitFor();
   await text(page, 'Deze week').waitFor();

@@ -10,10 +10,10 @@ export type PagedResponse<Item> = {
   totalItems?: number;
 };
 
-/** The response schema of one page. It fails when all items are invalid, which would otherwise look like no results. */
+/** The response schema of one page. */
 export const pageOf = <Item extends v.GenericSchema>(item: Item) =>
   v.object({
-    items: v.union([v.strictTuple([]), v.pipe(listOf(item), v.nonEmpty())]),
+    items: listOf(item),
     nextPage: lenient(v.number()),
     currentPage: lenient(v.number()),
     totalItems: lenient(v.number()),

@@ -21,7 +21,7 @@ test('a club needs only its id and name', () => {
     locations: [null],
     isMemberOf: 'x',
   };
-  expect(v.parse(clubDetails, response)).toEqual({ id: '7', name: 'Olympia', locations: [] });
+  expect(v.parse(clubDetails, response)).toEqual({ id: '7', name: 'Olympia' });
 });
 
 test.each([undefined, { id: '', title: 3, activeTab: 5, subBranches: 'all', sportClubs: '[]' }])(

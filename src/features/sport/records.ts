@@ -1,15 +1,10 @@
 import * as v from 'valibot';
 
 import type { SportBranch, SportClub } from '@/shared/records/sport';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, textOrNumber } from '@/shared/responseSchema';
 
 import { branchIcon } from './branchIcons';
 
-/** Ids and address parts may come as numbers. */
-const textOrNumber = v.pipe(
-  v.union([v.string(), v.number()]),
-  v.transform(String),
-) as v.GenericSchema<string>;
 const optionalText = lenient(v.string());
 
 export const id = v.pipe(textOrNumber, v.nonEmpty());

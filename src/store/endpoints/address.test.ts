@@ -29,3 +29,12 @@ test('an address without a box is kept; unreadable addresses are not', async () 
   expect((await dispatch(getAddresses.initiate(typed))).data).toMatchObject([{ ...house, index: '' }]);
   expect((await dispatch(ReverseGeocode.initiate({ lat: 50, lng: 4 }))).isError).toBe(true);
 });
+
+test('a house number and a postal code that come as numbers are read as text', async () => {
+  const place = { street: 'Markt', number: 7, postalCode: 9995, city: 'Lindemeer' };
+  fakeBackend({ '/address/addresses': { body: [place] }, '/address/reverse-geocode': { body: place } });
+  const { dispatch } = createTestStore();
+  const asText = { ...place, number: '7', postalCode: '9995' };
+  expect((await dispatch(getAddresses.initiate(typed))).data).toMatchObject([asText]);
+  expect((await dispatch(ReverseGeocode.initiate({ lat: 50, lng: 4 }))).data).toEqual(asText);
+});

@@ -1,21 +1,21 @@
 import * as v from 'valibot';
 
 import config, { isKestria } from '@/config';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, textOrNumber } from '@/shared/responseSchema';
 
 import { apiSlice } from '../api';
 
-const text = lenient(v.string());
-const textOrEmpty = v.fallback(v.string(), '');
+const text = lenient(textOrNumber);
+const textOrEmpty = v.fallback(textOrNumber, '');
 
-const postalCodeEntry = v.looseObject({ postalCode: v.string(), city: v.string(), nisCode: text });
+const postalCodeEntry = v.looseObject({ postalCode: textOrNumber, city: v.string(), nisCode: text });
 
 const addressEntry = v.looseObject({
   street: v.string(),
-  number: v.string(),
+  number: textOrNumber,
   /** The box number. */
   index: textOrEmpty,
-  postalCode: v.string(),
+  postalCode: textOrNumber,
   municipality: textOrEmpty,
   /** The municipality's NIS code. */
   municipalityId: textOrEmpty,

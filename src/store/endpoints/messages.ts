@@ -1,16 +1,17 @@
 import * as v from 'valibot';
 
 import { device } from '@/platform/device';
-import { MessageActionType, MessageType } from '@/shared/enums';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { MessageActionType, type MessageType } from '@/shared/enums';
+import { lenient, listOf, textOrNumber } from '@/shared/responseSchema';
 
 import { apiSlice } from '../api';
 
 const text = lenient(v.string());
 
 const tenantMessage = v.looseObject({
-  id: v.fallback(v.pipe(v.union([v.string(), v.number()]), v.toString()), ''),
-  type: v.enum(MessageType),
+  id: v.fallback(textOrNumber, ''),
+  /** One of `MessageType`, or a type that this version doesn't know and doesn't show. */
+  type: v.string() as v.GenericSchema<MessageType>,
   /** In a theme message the word "{action}" marks the place of the link. The gates need no text. */
   message: v.fallback(v.string(), ''),
   /** When the maintenance ends. */
