@@ -41,7 +41,11 @@ const send = (accessToken?: string) =>
     },
   });
 
-type Options = { subject?: Subject };
+type Options = {
+  subject?: Subject;
+  /** False keeps the endpoint's responses out of the phone's storage. */
+  isStored?: boolean;
+};
 type BaseQuery = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, Options, FetchBaseQueryMeta>;
 
 /**
@@ -93,12 +97,14 @@ export const apiSlice = createApi({
   endpoints: () => ({}),
 });
 
-/** An endpoint's `keepUnusedDataFor`; undefined when it sets none or isn't injected yet. */
-export function lifetimeOf(endpointName = '') {
-  if (!(endpointName in apiSlice.endpoints)) return undefined;
-  let lifetime: number | undefined;
+type Definition = { keepUnusedDataFor?: number; extraOptions?: Options };
+
+/** What an endpoint sets for its responses; nothing when it isn't injected yet. */
+export function definitionOf(endpointName = '') {
+  let found: Definition = {};
+  if (!(endpointName in apiSlice.endpoints)) return found;
   // The only public access to an endpoint's definition. This changes nothing.
-  const read = (definition: { keepUnusedDataFor?: number }) => void (lifetime = definition.keepUnusedDataFor);
+  const read = (definition: Definition) => void (found = definition);
   apiSlice.enhanceEndpoints({ endpoints: { [endpointName]: read } });
-  return lifetime;
+  return found;
 }

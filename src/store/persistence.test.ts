@@ -20,13 +20,12 @@ afterEach(() => jest.restoreAllMocks());
 const answer = (data: string, fulfilledTimeStamp = 1) => ({ status: 'fulfilled', fulfilledTimeStamp, data });
 const failure = { status: 'rejected', error: { status: 'FETCH_ERROR' } };
 
-test('successful responses are restored after a restart; failed and excluded ones are not', () => {
+test('successful responses are restored after a restart; failed ones are not', () => {
   const queries = {
     'getInbox(undefined)': answer('post'),
     'getNews(1)': { ...answer('read in the train'), ...failure },
     'getNews(2)': { ...answer('renewed just now'), status: 'pending' },
     'getNews(3)': failure,
-    'getProductsAdditional({})': answer('appointment'),
   };
   const state = { user: { canUseAddress: 'ask' }, api: { queries, subscriptions: { a: 1 } } };
   expect(save(state)).toEqual({
@@ -108,16 +107,23 @@ test.each([
   });
 });
 
-test.each(['{"version":1,"sta', '{"version":1}', '{"version":1,"state":{"user":3}}'])(
-  'an unreadable state is dropped: %s',
-  (text) => {
-    const complaint = jest.spyOn(console, 'error').mockImplementation();
-    expect(read(text)).toBeUndefined();
-    expect(store.contains('root')).toBe(false);
-    expect(complaint).toHaveBeenCalled();
-    complaint.mockRestore();
-  },
-);
+test.each([
+  ['slice/user', { user: undefined }],
+  ['query/news', { api: { queries: {} } }],
+  ['index', { api: { queries: {} } }],
+])('a damaged %s costs only itself, and is not quoted in the log', (key, lost) => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const restored = save(saved);
+  store.set(key, 'Anna');
+  expect(readState(store)).toEqual({ ...restored, ...lost });
+  expect(log.mock.calls.join()).toMatch(/SyntaxError$/);
+  expect(save(saved)).toEqual(restored);
+});
+
+test('an unreadable state of an earlier version counts as none', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  expect(read('{"version":1,"sta')).toBeUndefined();
+});
 
 test('in-progress state of the previous run is reset', () => {
   const appUpdate = { needsUpdate: true, force: true, url: 'https://store.example.org' };

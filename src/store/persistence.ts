@@ -2,7 +2,7 @@ import { isRecord } from '@/config';
 import { AppLogger } from '@/platform/log';
 import type { KeyValueStore } from '@/platform/storage/types';
 
-import { lifetimeOf } from './api';
+import { definitionOf } from './api';
 
 type Bag = Record<string, unknown>;
 type Migration = (state: Bag) => Bag;
@@ -37,14 +37,23 @@ const legacyKey = 'root';
 const isPartKey = (key: string) =>
   key === indexKey || key.startsWith(slicePrefix) || key.startsWith(queryPrefix);
 
-type Stored = { version?: number; state: Bag };
+type Stored = { version?: number; state?: unknown };
+type Index = { version: number; queries: string[] };
 
-/** Assembles the state from its stored parts. Throws on invalid JSON. */
+/** Assembles the state from its stored parts. A damaged part is left out; the next write replaces it. */
 function readStored(store: KeyValueStore): Stored | undefined {
-  const read = (key: string): unknown => JSON.parse(store.getString(key) ?? 'null') ?? undefined;
+  function read(key: string): unknown {
+    try {
+      return JSON.parse(store.getString(key) ?? 'null') ?? undefined;
+    } catch (error) {
+      // The key and the error message may quote personal data: log only the error's name.
+      AppLogger.error('Left out a part of the stored state, which could not be read:', (error as Error).name);
+      return undefined;
+    }
+  }
   if (store.contains(legacyKey)) return read(legacyKey) as Stored | undefined;
-  const index = read(indexKey) as { version: number; queries: string[] } | undefined;
-  if (!index) return undefined;
+  if (!store.contains(indexKey)) return undefined;
+  const index: Index = { version, queries: [], ...(read(indexKey) as Partial<Index> | undefined) };
   const slices = store
     .keys()
     .filter((key) => key.startsWith(slicePrefix))
@@ -59,28 +68,15 @@ function readStored(store: KeyValueStore): Stored | undefined {
   };
 }
 
-/** The stored state after migrations; undefined when there is none or it can't be read. */
+/** The stored state after migrations; undefined when there is none. */
 export function readState(store: KeyValueStore): Bag | undefined {
-  try {
-    const stored = readStored(store);
-    if (!stored) return undefined;
-    if (!isRecord(stored.state) || !Object.values(stored.state).every(isRecord))
-      throw new Error('not a state');
-    return migrations.slice((stored.version ?? -1) + 1).reduce((state, [log, migrate]) => {
-      AppLogger.info(log);
-      return migrate(state);
-    }, stored.state);
-  } catch (error) {
-    // The error message may quote personal data: log only its name.
-    AppLogger.error('Dropped the stored state, which could not be read:', (error as Error).name);
-    for (const key of [legacyKey, ...store.keys().filter(isPartKey)]) store.delete(key);
-    return undefined;
-  }
+  const stored = readStored(store);
+  if (!isRecord(stored?.state)) return undefined;
+  return migrations.slice((stored.version ?? -1) + 1).reduce((state, [log, migrate]) => {
+    AppLogger.info(log);
+    return migrate(state);
+  }, stored.state);
 }
-
-/** Endpoints whose responses are never stored, by the start of their name. */
-const neverStored =
-  /^(getCertificates|getAppointmentsRedirect|getProducts|getProductInfo|getRequiredFields|getLocations|getAvailabilities|getTimeslots|createAppointment|getReportConfiguration)/;
 
 /** The most characters of cached responses to store: all of them are parsed at every start. */
 const queriesLimit = 800_000;
@@ -127,13 +123,14 @@ function queriesToStore({ queries, provided }: Cache) {
   let room = queriesLimit;
   const kept = new Map<string, string>();
   const newestFirst = Object.entries(queries)
-    .filter(([name, query]) => query?.fulfilledTimeStamp && !neverStored.test(name))
+    .filter(([, query]) => query?.fulfilledTimeStamp)
     .sort(([, a], [, b]) => b!.fulfilledTimeStamp! - a!.fulfilledTimeStamp!);
   for (const [name, query] of newestFirst) {
+    const { keepUnusedDataFor, extraOptions } = definitionOf(query!.endpointName);
     // A restored response keeps its stored lifetime while its endpoint isn't loaded.
-    const lifetime = lifetimeOf(query!.endpointName) ?? query!.lifetime;
-    // It would have expired by the next start.
-    if (lifetime === 0) continue;
+    const lifetime = keepUnusedDataFor ?? query!.lifetime;
+    // With a lifetime of 0 it would have expired by the next start.
+    if (lifetime === 0 || extraOptions?.isStored === false) continue;
     const data = withFirstPages(query!.data);
     const text = toText(query!, {
       ...query,

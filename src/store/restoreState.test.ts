@@ -119,3 +119,20 @@ test('the app opens its state with a key, and collects nothing before consent', 
     expect(opened).toHaveBeenCalledWith('state', 'key of state');
   });
 });
+
+test('a damaged session takes the cached responses, the chat and the cookies with it, and nothing else', async () => {
+  const before = createTestStore({ galdrum: { active: true }, chat_7368: { messages: [{ _id: 1 }] } });
+  await before.dispatch(news.initiate());
+  const storage = openStore('state');
+  createStateWriter(storage)(before.getState());
+  storage.set('slice/user', '{"auth":');
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  await jest.isolateModulesAsync(async () => {
+    const cookies = jest.spyOn(jest.requireActual('@/platform/cookies'), 'clearCookies');
+    const { store } = jest.requireActual('./store') as { store: AppStore };
+    await new Promise(setImmediate);
+    const { galdrum, chat_7368 } = store.getState();
+    expect([galdrum.active, chat_7368.messages, cachedKeys(store)]).toEqual([true, [], []]);
+    expect(cookies).toHaveBeenCalled();
+  });
+});

@@ -1,4 +1,5 @@
 import { configureStore, isRejected } from '@reduxjs/toolkit';
+import { is } from 'valibot';
 
 import { stateKey } from '@/config/settings';
 import { subscribeToAppState } from '@/platform/appState';
@@ -16,6 +17,7 @@ import { refetchAfterAbsence, refetchInView } from './refetchAfterAbsence';
 import { expireRestoredResponses } from './restoreCache';
 import { restoreState } from './restoreState';
 import { endRefusedSession } from './session';
+import { sessionSchema } from './sessionSchemas';
 import { applyConsent } from './slices/app';
 import { userSlice } from './slices/user';
 
@@ -35,7 +37,7 @@ export const setupStore = (preloadedState?: RootState) =>
 export type AppStore = ReturnType<typeof setupStore>;
 export type AppDispatch = AppStore['dispatch'];
 
-const { login, refresh } = userSlice.actions;
+const { login, logout, refresh } = userSlice.actions;
 const sessionLogger = createLogger('🔒 SESSION');
 const listen = listenerMiddleware.startListening.withTypes<RootState, AppDispatch>();
 
@@ -81,6 +83,9 @@ const storage = openStore('state', stateKey ?? installationKey('state'));
 const stored = readState(storage);
 
 export const store = setupStore(stored && restoreState(stored));
+
+// An unreadable session ends: its responses, chat and cookies must not reach whoever signs in next.
+if (stored && !is(sessionSchema, stored.user)) void store.dispatch(logout());
 
 applyConsent(store.getState().app.canCollectUserData);
 refetchAfterAbsence(store);

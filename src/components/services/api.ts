@@ -14,6 +14,7 @@ const servicesApi = apiSlice.injectEndpoints({
       rawResponseSchema: redirect,
       transformResponse: toUrl,
       keepUnusedDataFor: 1,
+      extraOptions: { isStored: false },
     }),
     getReportsRedirect: build.query<string | null, void>({
       query: () => '/report/redirect',

@@ -55,9 +55,8 @@ type ForProducts = { productIds: string[] };
 type AtLocation = ForProducts & { locationId?: AppointmentLocation['locationID'] };
 
 /** Availability changes, so each step refetches when the citizen returns to it. */
-const shortLived = { keepUnusedDataFor: 1 };
+const shortLived = { keepUnusedDataFor: 1, extraOptions: { isStored: false } };
 
-// `store/persistence.ts` lists these endpoints by name, to keep their responses out of storage.
 const appointmentsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getProducts: build.query<AppointmentProduct[], void>({

@@ -37,6 +37,7 @@ export const certificateApi = apiSlice.injectEndpoints({
     getCertificates: build.query<Certificate[], ByTheme>({
       query: ({ lumexThemeCode }) => ({ url: '/certificates', params: { 'lumex-theme': lumexThemeCode } }),
       responseSchema: v.pipe(listOf(certificate), v.transform(uniqueById<Certificate>)),
+      extraOptions: { isStored: false },
     }),
     getAdmissions: build.query<Admission[], ByTheme>({
       query: ({ lumexThemeCode }) => ({

@@ -68,6 +68,7 @@ const reportApi = apiSlice.injectEndpoints({
     getReportConfiguration: build.query<ReportConfiguration, void>({
       query: () => '/v2/report/configuration',
       responseSchema: configuration,
+      extraOptions: { isStored: false },
     }),
     createReport: build.mutation<unknown, ReportUpload>({
       queryFn: (report, _api, _options, send) =>
