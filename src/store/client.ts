@@ -23,15 +23,22 @@ export function addDefaultHeaders(headers: Headers, body?: unknown) {
 const customFetch = (url: string, options?: RequestInit) =>
   fetch(url, { ...options, headers: addDefaultHeaders(new Headers(options?.headers), options?.body) });
 
-/** Sends a request and reads its JSON body, within the usual timeout. */
-export const fetchJson = (url: string, options?: RequestInit) =>
+type JsonResponse = { status: number; ok: boolean; body: unknown };
+
+/** Sends a request and reads its body within the usual timeout. A body that isn't JSON is undefined. */
+export const fetchJson = (url: string, options?: RequestInit): Promise<JsonResponse> =>
   withTimeout(async (signal) => {
     const response = await customFetch(url, { ...options, signal });
-    return { ok: response.ok, body: (await response.json()) as unknown };
+    const { status, ok } = response;
+    return { status, ok, body: await response.json().catch(() => undefined) };
   });
 
-/** Unlike `v.parse`, keeps the response out of the error: it may hold tokens or personal data. */
-export function parseResponse<Schema extends v.GenericSchema>(schema: Schema, body: unknown) {
+/** The body of a successful response. Its errors never quote a body, which may hold tokens or personal data. */
+export function parseResponse<Schema extends v.GenericSchema>(
+  schema: Schema,
+  { status, ok, body }: JsonResponse,
+) {
+  if (!ok) throw new Error(`Response with status ${status}`);
   const result = v.safeParse(schema, body);
   if (!result.success) throw new Error('Unreadable response');
   return result.output;
@@ -67,12 +74,11 @@ async function sendRequest<Schema extends v.GenericSchema>({
     headers,
     body: body === undefined ? undefined : JSON.stringify(body),
   });
-  if (response.ok) return parseResponse(schema, response.body);
   const accessToken = headers.Authorization?.replace(/^Bearer /, '');
-  if (v.is(unauthorised, response.body) && accessToken) {
+  if (!response.ok && v.is(unauthorised, response.body) && accessToken) {
     await onUnauthorised(accessToken).catch((error: unknown) => AppLogger.error('Error logging out', error));
   }
-  throw new Error(JSON.stringify(response.body));
+  return parseResponse(schema, response);
 }
 
 // Signing in belongs to the build's own tenant, also after a demo build has switched.

@@ -131,6 +131,14 @@ test('a token that is refused while it is being renewed signs nobody out', async
   expect(tokenOf(appStore)).toBeUndefined();
 });
 
+test.each([
+  [500, 'Response with status 500'],
+  [200, 'Unreadable response'],
+])('the error of a response with status %d does not quote its body', async (status, message) => {
+  answers['authorization/sso-token'] = { status, body: { rrn: '85073003328' } };
+  await expect(fetchWebviewToken('first')).rejects.toThrow(new Error(message));
+});
+
 test('a response that arrives after signing out is dropped', async () => {
   const store = signedIn();
   const { answer, give } = later();

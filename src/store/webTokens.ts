@@ -27,7 +27,7 @@ export async function generateServiceRequestWebviewUrl(
   const claim = payloadOf(accessToken).accessToken;
   if (!links?.embed) throw new Error('Missing embed link while generating service request webview URL');
   if (!claim) throw new Error('Missing access token while generating service request webview URL');
-  const { ok, body } = await fetchJson(`${config.WEB_URL}/api/forms/embed`, {
+  const response = await fetchJson(`${config.WEB_URL}/api/forms/embed`, {
     method: 'POST',
     headers: { authorization: `Bearer ${claim}` },
     body: JSON.stringify({
@@ -39,6 +39,5 @@ export async function generateServiceRequestWebviewUrl(
       embedState,
     }),
   });
-  if (!ok) throw new Error(JSON.stringify(body));
-  return parseResponse(v.object({ redirectUri: v.string() }), body).redirectUri;
+  return parseResponse(v.object({ redirectUri: v.string() }), response).redirectUri;
 }

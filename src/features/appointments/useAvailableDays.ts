@@ -19,8 +19,9 @@ export function useAvailableDays({ month, year }: Month) {
     const productIds = productIdsOf(products);
     const request = getAvailabilities({ productIds, locationId, ...weeksOfMonth({ month, year }) });
     let isAborted = false;
-    request.unwrap().catch((error) => {
-      if (!isAborted) AppointmentsLogger.error('Error fetching availabilities', error);
+    // Only the status: the error also has the response's body.
+    request.unwrap().catch(({ status }: { status?: unknown }) => {
+      if (!isAborted) AppointmentsLogger.error('Error fetching availabilities', status);
     });
     return () => {
       isAborted = true;
