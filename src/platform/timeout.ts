@@ -1,6 +1,8 @@
 export const REQUEST_TIMEOUT = 30_000;
 /** For uploads and downloads. */
 export const TRANSFER_TIMEOUT = 120_000;
+/** For sending so many bytes over a weak connection, of 20 kB a second. */
+export const uploadTimeout = (bytes: number) => TRANSFER_TIMEOUT + bytes / 20;
 
 export class TimeoutError extends Error {
   override name = 'TimeoutError';

@@ -8,7 +8,7 @@ import {
 } from '@reduxjs/toolkit/query/react';
 
 import config from '@/config';
-import { REQUEST_TIMEOUT, TimeoutError, TRANSFER_TIMEOUT, withTimeout } from '@/platform/timeout';
+import { REQUEST_TIMEOUT, TimeoutError, withTimeout } from '@/platform/timeout';
 
 import { addDefaultHeaders } from './client';
 import { readSettled, type Subject } from './optimistic';
@@ -48,19 +48,16 @@ type Options = {
 };
 type BaseQuery = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, Options, FetchBaseQueryMeta>;
 
-/**
- * Waits for a valid token and gives up after 30 seconds. Form data gets two minutes; any other upload or download
- * asks for that with `timeout: TRANSFER_TIMEOUT` beside its `url`.
- */
+/** Waits for a valid token and gives up after 30 seconds. Uploads and downloads set a `timeout` beside their `url`. */
 const requestOnce: BaseQuery = async (arg, api, extraOptions) => {
-  const { timeout, ...request }: FetchArgs = typeof arg === 'string' ? { url: arg } : arg;
+  const { timeout = REQUEST_TIMEOUT, ...request }: FetchArgs = typeof arg === 'string' ? { url: arg } : arg;
   try {
     return await withTimeout(
       async (signal) => {
         const accessToken = await (api.dispatch as SessionDispatch)(getAccessToken());
         return send(accessToken)(request, { ...api, signal }, extraOptions);
       },
-      timeout ?? (request.body instanceof FormData ? TRANSFER_TIMEOUT : REQUEST_TIMEOUT),
+      timeout,
       api.signal,
     );
   } catch (error) {

@@ -68,7 +68,6 @@ test('after the refresh window nothing is sent, and the citizen is signed out', 
 
 test.each([
   ['a write', () => send.initiate({}), 30],
-  ['an upload', () => send.initiate(new FormData()), 120],
   ['a download', () => download.initiate(), 120],
 ])('%s that gets no response fails in time and is not repeated', async (_, request, seconds) => {
   jest.useFakeTimers();

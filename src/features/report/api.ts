@@ -4,6 +4,7 @@ import * as v from 'valibot';
 import { fileForUpload } from '@/platform/files';
 import type { MapPoint } from '@/platform/map';
 import type { PickedPicture } from '@/platform/pickers';
+import { uploadTimeout } from '@/platform/timeout';
 import type { RdxTheme, ReportCategory } from '@/shared/records/report';
 import { lenient, listOf } from '@/shared/responseSchema';
 import { apiSlice } from '@/store';
@@ -59,11 +60,12 @@ async function upload<Result>(
     ReportLogger.error(error);
     return { error: { status: 'CUSTOM_ERROR', error: 'A photo could not be read' } };
   }
+  const timeout = uploadTimeout(images.reduce((bytes, { fileSize }) => bytes + fileSize, 0));
   // Read as text: a report that arrived must not count as failed because the response isn't JSON.
-  return await send({ url, method: 'POST', body, responseHandler: 'text' });
+  return await send({ url, method: 'POST', body, timeout, responseHandler: 'text' });
 }
 
-const reportApi = apiSlice.injectEndpoints({
+export const reportApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getReportConfiguration: build.query<ReportConfiguration, void>({
       query: () => '/v2/report/configuration',
