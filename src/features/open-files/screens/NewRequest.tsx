@@ -1,29 +1,30 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import {
   FilterButton,
   FilterSheet,
   HeaderRight,
+  KsUiCollapsibleHeaderList,
   KsUiContainer,
+  KsUiDivider,
   KsUiFilterList,
   type KsUiFilterListItem,
   KsUiHeader,
+  KsUiMenuListItem,
   KsUiOffline,
-  KsUiScrollView,
   SearchBar,
 } from '@/components';
 import { useBoolean, useOncePerLink } from '@/components/hooks';
 import config, { isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
 import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
-import { toggleValue } from '@/shared/lists';
+import { titleToKey, toggleValue } from '@/shared/lists';
 import { tID } from '@/shared/testId';
 import { useLumexThemesQuery, useUser } from '@/store';
 
-import { useGetRequestFormsQuery } from '../api';
+import { type ServiceRequest, useGetRequestFormsQuery } from '../api';
 import { NewRequestAlert } from '../components/NewRequestAlert';
-import { NewRequestList } from '../components/NewRequestList';
+import { NoRequests } from '../components/NoRequests';
 import { OpenFilesFilter } from '../components/OpenFilesFilter';
 import { styles } from '../components/styles';
 import {
@@ -35,6 +36,8 @@ import {
   providerName,
   type RequestFilter,
 } from '../requestFilter';
+
+const listID = tID('open-files.new-request-list');
 
 export function NewRequest({ route }: ScreenProps<'new-request'>) {
   const { themeCode, themeName, productId, nisCode, requestId } = route.params ?? {};
@@ -67,17 +70,16 @@ export function NewRequest({ route }: ScreenProps<'new-request'>) {
   const missing = (themeCodes.length > 0 ? [requests, themesQuery] : [requests]).filter(
     (query) => !query.currentData,
   );
-  const listItems = filterRequests(requests.currentData ?? [], filter, themes, search).map((request) => ({
-    label: request.title,
-    subTitle: providerName(request, municipality?.name),
-    onPress: () =>
-      navigate('new-request-detail', {
-        backLabel: title,
-        id: request.id,
-        nisCode: request.nisCodes?.[0],
-        selectedMunicipalityName: municipality?.name,
-      }),
-  }));
+  const hasLoaded = isLoggedIn && missing.length === 0;
+  const listed = hasLoaded ? filterRequests(requests.currentData ?? [], filter, themes, search) : [];
+  const background = hasLoaded && listed.length === 0 && styles.grey;
+  const open = (request: ServiceRequest) =>
+    navigate('new-request-detail', {
+      backLabel: title,
+      id: request.id,
+      nisCode: request.nisCodes?.[0],
+      selectedMunicipalityName: municipality?.name,
+    });
 
   const isClosable = isMunicipalityClosable(own, municipality);
   const pills: KsUiFilterListItem[] = [
@@ -95,46 +97,65 @@ export function NewRequest({ route }: ScreenProps<'new-request'>) {
       <HeaderRight>
         <FilterButton onPress={sheet.on} {...tID('new-request')} />
       </HeaderRight>
-      <KsUiScrollView props={{ keyboardShouldPersistTaps: 'handled' }}>
-        <KsUiHeader
-          modBackButton
-          modColorConfig
-          title={title}
-          titleAccessibilityLabel={t('newRequest.title.a11yLabel')}
-          {...tID('open-files.new-request')}
-        />
-        <SearchBar
-          value={search}
-          onChangeText={setSearch}
-          placeholder={t('newRequest.searchPlaceholder.value')}
-          {...tID('request-filter')}
-        />
-        <KsUiFilterList
-          items={pills}
-          onClear={clear}
-          hideClearButton={!pills.some((pill) => pill.onDelete)}
-        />
-        <KsUiContainer>
-          <KsUiOffline modNoBottomSpacing={!isLoggedIn} />
-        </KsUiContainer>
-        <View style={styles.panel}>
-          {!municipality && <NewRequestAlert onLinkPress={sheet.on} />}
-          <NewRequestList
+      <KsUiCollapsibleHeaderList
+        data={listed}
+        renderItem={({ item, index }) => (
+          <KsUiContainer style={styles.row}>
+            {index > 0 && <KsUiDivider />}
+            <KsUiMenuListItem
+              title={item.title}
+              subTitle={providerName(item, municipality?.name)}
+              onPress={() => open(item)}
+              {...tID(`menu-list.${titleToKey(item.title)}`, listID)}
+            />
+          </KsUiContainer>
+        )}
+        headerComponent={
+          <>
+            <KsUiHeader
+              modBackButton
+              modColorConfig
+              title={title}
+              titleAccessibilityLabel={t('newRequest.title.a11yLabel')}
+              {...tID('open-files.new-request')}
+            />
+            <SearchBar
+              value={search}
+              onChangeText={setSearch}
+              placeholder={t('newRequest.searchPlaceholder.value')}
+              {...tID('request-filter')}
+            />
+            <KsUiFilterList
+              items={pills}
+              onClear={clear}
+              hideClearButton={!pills.some((pill) => pill.onDelete)}
+            />
+            <KsUiContainer>
+              <KsUiOffline modNoBottomSpacing={!isLoggedIn} />
+            </KsUiContainer>
+            {!municipality && <NewRequestAlert onLinkPress={sheet.on} />}
+          </>
+        }
+        ListEmptyComponent={
+          <NoRequests
             isLoading={missing.some((query) => query.isFetching)}
             isError={missing.some((query) => query.isError)}
-            listItems={listItems}
             clearFilter={clear}
             themeName={themeName}
           />
-        </View>
-      </KsUiScrollView>
+        }
+        containerStyle={background}
+        contentContainerStyle={[styles.rows, background]}
+        keyboardShouldPersistTaps="handled"
+        {...listID}
+      />
       <FilterSheet
         visible={isFilterOpen}
         onClose={sheet.off}
         value={filter}
         onRestore={setFilter}
         onClear={clear}
-        count={missing.length === 0 ? listItems.length : undefined}
+        count={missing.length === 0 ? listed.length : undefined}
         testIDs={{ header: 'new-request-modal.filter', submit: 'new-request-modal.filter.categories.submit' }}
         {...tID('new-request-modal')}
       >

@@ -45,10 +45,21 @@ test('a failed first load of the requests shows the alert; a failed refetch keep
     backend.routes['/service-requests'] = reply;
     await act(async () => {
       await store.dispatch(requestsApi.endpoints.getRequestForms.initiate(undefined, refetch));
-      await new Promise(requestAnimationFrame);
+      // The list renders its rows in batches, 50 ms apart.
+      await new Promise((resolve) => setTimeout(resolve, 100));
     });
     await button(/^Zorgbudget/);
   }
+});
+
+test('of a hundred requests only the first are rendered', async () => {
+  const body = Array.from({ length: 100 }, (_, index) => ({ id: `${index}`, title: `Premie ${index}` }));
+  fakeBackend({ '/service-requests': { body } });
+  const props = { route: {} } as ScreenProps<'new-request'>;
+  renderWithStore(<NewRequest {...props} />, { user: signedIn() });
+  await button(/^Premie 0/);
+  expect(screen.getAllByRole('button', { name: /^Premie/ }).length).toBeLessThan(50);
+  screen.unmount();
 });
 
 test('the detail shows a loader first, and no button for a request without links', async () => {

@@ -1,28 +1,22 @@
-import type { ComponentProps } from 'react';
-
-import { EmptyPage, KsUiContainer, KsUiMenuList, useAnnounce } from '@/components';
+import { EmptyPage, useAnnounce } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Requests } from '@/illustrations';
 import { tID } from '@/shared/testId';
 import { useUser } from '@/store';
-import { spacing } from '@/theme';
 
 import { Loading, SignInAlert, Warning } from './notices';
 
 type Props = {
-  /** Both are about the first load: a cached list stays in view. */
   isLoading: boolean;
   isError: boolean;
-  listItems: NonNullable<ComponentProps<typeof KsUiMenuList>['menuItems']>;
   clearFilter: () => void;
   themeName?: string;
 };
 
-export function NewRequestList({ isLoading, isError, listItems, ...empty }: Props) {
+/** Takes the place of the rows, and tells why there are none. */
+export function NoRequests({ isLoading, isError, ...empty }: Props) {
   const { t } = useTranslation('openFiles');
   const { isLoggedIn } = useUser();
-  const id = tID('open-files.new-request-list');
-
   if (!isLoggedIn) return <SignInAlert />;
   if (isLoading) return <Loading message={t('newRequest.loading.value')} />;
   if (isError) {
@@ -30,19 +24,14 @@ export function NewRequestList({ isLoading, isError, listItems, ...empty }: Prop
       <Warning
         title={t('newRequest.fetchRequestsFailed.value')}
         accessibilityLabel={t('newRequest.fetchRequestsFailed.a11yLabel')}
-        {...id}
+        {...tID('open-files.new-request-list')}
       />
     );
   }
-  if (listItems.length === 0) return <NoRequests {...empty} />;
-  return (
-    <KsUiContainer style={{ paddingHorizontal: spacing['ks-spacing-small'] }}>
-      <KsUiMenuList menuItems={listItems} {...id} />
-    </KsUiContainer>
-  );
+  return <NothingFound {...empty} />;
 }
 
-function NoRequests({ clearFilter, themeName: theme }: Pick<Props, 'clearFilter' | 'themeName'>) {
+function NothingFound({ clearFilter, themeName: theme }: Pick<Props, 'clearFilter' | 'themeName'>) {
   const { t } = useTranslation('openFiles');
   const title = theme ? t('newRequest.noItemsTheme.value', { theme }) : t('newRequest.noItems.value');
   useAnnounce(title);
