@@ -1,5 +1,5 @@
 // Locators and actions that the flows share. Covered screens stay in the DOM, so locators match visible elements only.
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 
 import { requests, until } from './harness.ts';
 
@@ -46,6 +46,20 @@ export async function useItsme(page: Page, action: string, citizen?: string) {
   const [service] = await Promise.all([page.waitForEvent('popup'), press(page, /itsme/)]);
   if (citizen) await service.getByRole('radio', { name: citizen }).check();
   await service.getByRole('button', { name: action }).click();
+}
+
+/** Keeps the app's calls of a path waiting, or only the first so many, until the test lets them go on. */
+export async function holdBack(page: Page, path: string, times?: number) {
+  const held: Route[] = [];
+  await page.route(
+    (url) => url.pathname.endsWith(path),
+    (route) => void held.push(route),
+    { times },
+  );
+  return {
+    untilCalled: () => until(() => held.length, `${path} is called`),
+    goOn: () => Promise.all(held.splice(0).map((route) => route.continue())),
+  };
 }
 
 /** Scrolls down in steps shorter than the screen, so that every row of a recycling list is rendered on the way. */

@@ -5,10 +5,8 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 
 import { picture } from '../src/platform/simulated/samples.ts';
-import { expectErrors, requests, settings, startApp, until } from './harness.ts';
-import { byRole, openLink, openScreen, press, see, untilOpen, useItsme } from './helpers.ts';
-
-const DELAY = 2000;
+import { expectErrors, settings, startApp } from './harness.ts';
+import { byRole, holdBack, openLink, openScreen, press, see, untilOpen, useItsme } from './helpers.ts';
 
 const tapInPage = (page: Page, text: string) =>
   page.locator('iframe').filter({ visible: true }).contentFrame().getByText(text, { exact: true }).tap();
@@ -20,38 +18,43 @@ async function toSignIn(page: Page) {
   await press(page, 'Volgende', 'Aanmelden');
 }
 
+async function restart(page: Page) {
+  await page.reload();
+  await page.waitForFunction(() => window.appNavigation?.isReady());
+}
+
 type Case = {
-  /** The slow call. */
-  call: string;
+  /** The path of the slow call. */
+  path: string;
   start?: Parameters<typeof startApp>[0];
   /** What comes before the slow call. */
   prepare?: (page: Page) => Promise<unknown>;
-  /** The citizen's press or link that needs the slow call. Without it, the app itself makes the call as it starts. */
-  begin?: (page: Page) => Promise<unknown>;
+  /** The press, link or start that makes the slow call. */
+  begin: (page: Page) => Promise<unknown>;
 };
 
 /** Everything that waits for a response and then opens something. A new flow adds a line. */
 const cases: Record<string, Case> = {
   'a linked message': {
-    call: 'GET /notifications/reispas',
+    path: '/notifications/reispas',
     begin: (page) => openLink(page, 'brievenbus/notifications', { id: 'reispas' }),
   },
   'an unknown document': {
-    call: 'GET /ebox/onbekend',
+    path: '/ebox/onbekend',
     begin: (page) => openScreen(page, 'ebox-detail', { id: 'onbekend' }),
   },
   'a message that opens in the browser': {
-    call: 'POST /authorization/sso-token',
+    path: '/authorization/sso-token',
     prepare: (page) => press(page, /^Brievenbus/),
     begin: (page) => byRole(page, 'link', /Welkom/).tap(),
   },
   'a download in a web page': {
-    call: 'GET /web/uittreksel',
+    path: '/web/uittreksel',
     prepare: (page) => openLink(page, 'webview', { url: new URL('/web/app/uw-gezin', page.url()).href }),
     begin: (page) => tapInPage(page, 'Uittreksel downloaden'),
   },
   "a library's page": {
-    call: 'POST /culture-connect/redirect',
+    path: '/culture-connect/redirect',
     start: { libraryConnected: true },
     prepare: async (page) => {
       await press(page, /Mijn bibliotheek/i);
@@ -60,7 +63,7 @@ const cases: Record<string, Case> = {
     begin: (page) => byRole(page, 'link', 'Uitleningen, 3').tap(),
   },
   "a theme's page": {
-    call: 'GET /lumex/themes',
+    path: '/lumex/themes',
     start: {
       state: { wallet: { hasCompletedFirstUse: true, hasEnabledBiometrics: 'enabled' } },
       answers: { unlock: 'passed' },
@@ -73,27 +76,30 @@ const cases: Record<string, Case> = {
     },
   },
   'the sign-in page': {
-    call: 'POST /authorization/authorizationUrl',
+    path: '/authorization/authorizationUrl',
     start: { citizen: undefined },
     prepare: (page) => press(page, /^Brievenbus/),
     begin: (page) => press(page, /itsme/),
   },
   'a failed sign-in': {
-    call: 'POST /authorization/authorizationUrl',
+    path: '/authorization/authorizationUrl',
     start: { citizen: undefined, isOnboarded: false, fail: { 'POST /authorization/authorizationUrl': 500 } },
     prepare: (page) => toSignIn(page),
     begin: (page) => press(page, /itsme/),
   },
   'the offer of service vouchers': {
-    call: 'POST /flags/ofrep/v1/evaluate/flags',
-    start: {
-      flags: { 'cvt-dienstencheques': true },
-      state: { app: { seenModals: ['userData'] } },
-    },
+    path: '/flags/ofrep/v1/evaluate/flags',
+    start: { state: { app: { seenModals: ['userData'] } } },
+    prepare: async () => settings({ flags: { 'cvt-dienstencheques': true } }),
+    begin: restart,
   },
   "the tenant's new record": {
-    call: 'GET /tenant-config/korvaal',
-    start: { fail: { 'GET /tenant-config/korvaal': { body: { id: 'korvaal', name: 'Nieuw-Korvaal' } } } },
+    path: '/tenant-config/korvaal',
+    prepare: async () =>
+      settings({
+        fail: { 'GET /tenant-config/korvaal': { body: { id: 'korvaal', name: 'Nieuw-Korvaal' } } },
+      }),
+    begin: restart,
   },
 };
 
@@ -106,23 +112,22 @@ const situation = (page: Page) =>
     startedAt: performance.timeOrigin,
   }));
 
-for (const [name, { call, start, prepare, begin }] of Object.entries(cases)) {
+for (const [name, { path, start, prepare, begin }] of Object.entries(cases)) {
   test(`${name} that comes late leaves a report in progress alone`, async () => {
     expectErrors(/404|500|Signing in failed/);
-    const delay = { [call]: DELAY };
-    const page = await startApp({ citizen: 'anna', ...start, delay: begin ? {} : delay });
+    const page = await startApp({ citizen: 'anna', ...start });
     await prepare?.(page);
-    const path = call.split(' ')[1]!;
+    const { untilCalled, goOn } = await holdBack(page, path);
     const answer = page.waitForResponse((response) => new URL(response.url()).pathname.endsWith(path));
-    settings({ delay });
-    await begin?.(page);
-    await until(() => requests(call).length > 0, 'the call is sent');
+    await begin(page);
+    await untilCalled();
 
     await openScreen(page, 'reports');
     await untilOpen(page, 'report-main-category');
     // A sheet of the screen below slides away.
     await page.getByRole('dialog').waitFor({ state: 'detached' });
     const before = await situation(page);
+    await goOn();
     await answer;
     await wait(500);
     assert.deepEqual(await situation(page), before);
@@ -190,20 +195,21 @@ test('a document that is saved late leaves the report alone, and the wallet is r
 });
 
 test('a sign-in that fails after a later one has succeeded changes nothing', async () => {
-  const call = 'POST /authorization/authorizationUrl';
   expectErrors(/500/);
-  const page = await startApp({ isOnboarded: false, fail: { [call]: 500 }, delay: { [call]: 6000 } });
+  const page = await startApp({ isOnboarded: false });
   await toSignIn(page);
-  const failure = page.waitForResponse((response) => response.status() === 500);
+  const first = await holdBack(page, '/authorization/authorizationUrl', 1);
   await press(page, /itsme/);
-  await until(() => requests(call).length > 0, 'the first sign-in has begun');
-  settings({ fail: null, delay: null });
+  await first.untilCalled();
   await page.keyboard.press('Escape');
   await press(page, 'Aanmelden', 'Toon andere opties');
   const [service] = await Promise.all([page.waitForEvent('popup'), press(page, /via mobiele app/)]);
   await service.getByRole('button', { name: 'Aanmelden' }).click();
   await untilOpen(page, 'address-check-entry');
   const before = await situation(page);
+  settings({ fail: { 'POST /authorization/authorizationUrl': 500 } });
+  const failure = page.waitForResponse((response) => response.status() === 500);
+  await first.goOn();
   await failure;
   await wait(500);
   assert.deepEqual(await situation(page), before);
