@@ -5,5 +5,5 @@ tourOutage({
   title: 'a backend that answers nonsense',
   begin: () => settings({ fail: { '*': 'nonsense' } }),
   end: () => settings({ fail: null }),
-  errors: /not valid JSON|PARSING_ERROR/,
+  errors: /not valid JSON|PARSING_ERROR|Unreadable response/,
 });
