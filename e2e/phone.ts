@@ -24,7 +24,7 @@ export const configurationKey = 'default/config';
 export function session(name: CitizenName): Partial<RootState['user']> {
   const { tokenSet, token } = newTokens(name);
   return {
-    oidc: tokenSet,
+    oidc: { ...tokenSet, receivedAt: now().getTime() / 1000 },
     auth: token,
     person: withDerivedFields(citizens[name].person),
     refreshTokenExpiresAt: now().getTime() + refreshLifetime * 1000,

@@ -6,6 +6,7 @@ import { Server as SocketServer } from 'socket.io';
 import { answer } from './answer.ts';
 import { serveFolder } from './appFiles.ts';
 import { proxyRequest, proxySocket } from './bundler.ts';
+import { now } from './clock.ts';
 import { readBody } from './requestBody.ts';
 import { noteRequest } from './requestLog.ts';
 import { setUpSockets } from './sockets.ts';
@@ -42,6 +43,7 @@ export async function startBackend({ port, host = '127.0.0.1', bundler }: Option
     const { status, headers, body } = isBackendCall
       ? await handleBackendRequest(incoming)
       : await serveApp(decodeURIComponent(path), /gzip/.test(String(incoming.headers['accept-encoding'])));
+    if (isBackendCall) response.setHeader('Date', now().toUTCString());
     response.writeHead(status, headers).end(body);
   }
 

@@ -5,6 +5,7 @@ import { AppLogger } from '@/platform/log';
 import { withTimeout } from '@/platform/timeout';
 
 import type { LoginMethod } from './person';
+import { byPhoneClock } from './sessionNeeds';
 import { personSchema, tokenResponseSchema } from './sessionSchemas';
 
 export const tenantHeader = { 'x-tenant': config.TENANT };
@@ -23,14 +24,21 @@ export function addDefaultHeaders(headers: Headers, body?: unknown) {
 const customFetch = (url: string, options?: RequestInit) =>
   fetch(url, { ...options, headers: addDefaultHeaders(new Headers(options?.headers), options?.body) });
 
-type JsonResponse = { status: number; ok: boolean; body: unknown };
+type JsonResponse = {
+  status: number;
+  ok: boolean;
+  /** The backend's time in milliseconds; NaN when it doesn't tell. */
+  sentAt: number;
+  body: unknown;
+};
 
 /** Sends a request and reads its body within the usual timeout. A body that isn't JSON is undefined. */
 export const fetchJson = (url: string, options?: RequestInit): Promise<JsonResponse> =>
   withTimeout(async (signal) => {
     const response = await customFetch(url, { ...options, signal });
-    const { status, ok } = response;
-    return { status, ok, body: await response.json().catch(() => undefined) };
+    const { status, ok, headers } = response;
+    const sentAt = Date.parse(headers.get('date') ?? '');
+    return { status, ok, sentAt, body: await response.json().catch(() => undefined) };
   });
 
 /** The body of a successful response. Its errors never quote a body, which may hold tokens or personal data. */
@@ -51,24 +59,12 @@ export function setUnauthorisedHandler(handler: typeof onUnauthorised) {
   onUnauthorised = handler;
 }
 
-type Request<Schema> = {
-  url?: string;
-  method?: string;
-  body?: unknown;
-  headers?: Record<string, string>;
-  schema: Schema;
-};
+type Request = { url?: string; method?: string; body?: unknown; headers?: Record<string, string> };
 
 const unauthorised = v.object({ statusCode: v.literal(401) });
 
 /** One of the session's own calls, which bypass the request cache. */
-async function sendRequest<Schema extends v.GenericSchema>({
-  url = '',
-  method,
-  body,
-  headers = {},
-  schema,
-}: Request<Schema>): Promise<v.InferOutput<Schema>> {
+async function exchange({ url = '', method, body, headers = {} }: Request) {
   const response = await fetchJson(`${config.BFA_URL}/${url}`, {
     method,
     headers,
@@ -78,12 +74,22 @@ async function sendRequest<Schema extends v.GenericSchema>({
   if (!response.ok && v.is(unauthorised, response.body) && accessToken) {
     await onUnauthorised(accessToken).catch((error: unknown) => AppLogger.error('Error logging out', error));
   }
-  return parseResponse(schema, response);
+  return response;
 }
+
+const sendRequest = async <Schema extends v.GenericSchema>({
+  schema,
+  ...request
+}: Request & { schema: Schema }) => parseResponse(schema, await exchange(request));
 
 // Signing in belongs to the build's own tenant, also after a demo build has switched.
 const signInHeaders = { 'x-tenant': ORIGINAL_TENANT || config.TENANT };
 const bearer = (accessToken: string) => ({ Authorization: `Bearer ${accessToken}` });
+
+async function requestTokens(request: Request) {
+  const response = await exchange({ ...request, headers: signInHeaders });
+  return byPhoneClock(parseResponse(tokenResponseSchema, response), response.sentAt);
+}
 
 export const bfaClient = {
   authorization: {
@@ -96,20 +102,12 @@ export const bfaClient = {
         schema: v.object({ originalAuthUrl: v.string(), resolvedAuthUrl: v.string() }),
       }),
     callback: ({ code, state }: { code: string; state: string }) =>
-      sendRequest({
+      requestTokens({
         url: `authorization/callback?code=${encodeURIComponent(code)}&state=${encodeURIComponent(state)}`,
         method: 'GET',
-        headers: signInHeaders,
-        schema: tokenResponseSchema,
       }),
     refresh: (refreshToken: string) =>
-      sendRequest({
-        url: 'authorization/refresh',
-        method: 'POST',
-        headers: signInHeaders,
-        body: { refreshToken },
-        schema: tokenResponseSchema,
-      }),
+      requestTokens({ url: 'authorization/refresh', method: 'POST', body: { refreshToken } }),
     /** A single-sign-on token for one web page. Take `accessToken` from `getAccessToken`. */
     ssoToken: (accessToken: string, ssoName: string) =>
       sendRequest({

@@ -29,6 +29,8 @@ beforeEach(() => {
   });
 });
 
+afterEach(() => jest.restoreAllMocks());
+
 const headerOf = (path: string, name: string) =>
   backend.requests[backend.paths().lastIndexOf(path)]?.headers.get(name);
 
@@ -43,6 +45,42 @@ test('a request waits for the due refresh, but not for the person, and names the
     authorization: 'Bearer new',
     'x-tenant': 'korvaal',
   });
+});
+
+test.each([
+  ['three hours ahead', 3, true],
+  ['three hours behind', -3, true],
+  ["ahead, of a backend that doesn't tell the time", 3, false],
+])('on a phone whose clock is %s, a new token is sent and not renewed again', async (_, hours, tellsTime) => {
+  const realTime = Date.now;
+  let passed = 0;
+  jest.spyOn(Date, 'now').mockImplementation(() => realTime() + passed * 60_000);
+  backend.routes['/authorization/refresh'] = () => {
+    const time = Date.now() - hours * 3_600_000;
+    const expiresAt = time / 1000 + 3600;
+    const tokens = {
+      tokenSet: { refreshToken: 'next', expiresAt },
+      token: { accessToken: 'new', expiresAt },
+    };
+    return { body: tokens, headers: tellsTime ? { date: new Date(time).toUTCString() } : undefined };
+  };
+  backend.routes['/v2/users/me'] = { body: signedIn().person };
+  const store = expired();
+  const ask = () => store.dispatch(count.initiate(undefined, { forceRefetch: true }));
+  const renewals = () => backend.paths().filter((path) => path === '/authorization/refresh').length;
+  await ask();
+  expect((await ask()).data).toBe(3);
+  expect([headerOf('/count', 'authorization'), renewals()]).toEqual(['Bearer new', 1]);
+
+  passed = 61;
+  await ask();
+  expect(renewals()).toBe(2);
+
+  // The phone corrects its clock.
+  passed = -60;
+  await ask();
+  await ask();
+  expect(renewals()).toBe(3);
 });
 
 test('offline an expired token is neither renewed nor sent, and a later refresh repeats what failed', async () => {

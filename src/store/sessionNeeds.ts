@@ -1,9 +1,23 @@
-import type { AccessToken, Session } from './person';
+import type { AccessToken, Session, TokenResponse } from './person';
 
 type Known = Session & { isRefreshing: boolean };
 
 /** Seconds before its expiry at which a token is renewed. */
 const leeway = 60;
+
+/**
+ * New tokens with their expiry by the phone's clock, which can be hours off. `sentAt` is the backend's time in
+ * milliseconds, or NaN. Each token lasts a while: one that was due on arrival would be renewed by every request.
+ */
+export function byPhoneClock({ tokenSet, token }: TokenResponse, sentAt: number): TokenResponse {
+  const now = Date.now() / 1000;
+  const ahead = sentAt ? now - sentAt / 1000 : 0;
+  const adjust = <Token extends { expiresAt?: number }>(received: Token): Token =>
+    received.expiresAt
+      ? { ...received, expiresAt: Math.max(received.expiresAt + ahead, now + 2 * leeway) }
+      : received;
+  return { tokenSet: { ...adjust(tokenSet), receivedAt: now }, token: adjust(token) };
+}
 
 export const hasExpired = ({ expiresAt }: AccessToken, now: number) => !!expiresAt && expiresAt * 1000 <= now;
 
@@ -13,5 +27,7 @@ export function sessionNeeds({ oidc, auth, person, isRefreshing }: Known, now: n
   if (!oidc?.refreshToken) return 'sign-in';
   if (!oidc.expiresAt) return undefined;
   const endsSoon = (expiresAt?: number) => !!expiresAt && Math.trunc(expiresAt - now / 1000) < leeway;
-  return endsSoon(oidc.expiresAt) || endsSoon(auth?.expiresAt) ? 'refresh' : undefined;
+  // The clock has been set back, so the tokens may be older than they seem.
+  const isSetBack = now / 1000 < (oidc.receivedAt ?? 0);
+  return isSetBack || endsSoon(oidc.expiresAt) || endsSoon(auth?.expiresAt) ? 'refresh' : undefined;
 }

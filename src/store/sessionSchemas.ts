@@ -7,7 +7,12 @@ const expiresAt = lenient(v.number());
 const text = lenient(v.string());
 const flag = lenient(v.boolean());
 
-const tokenSet = v.looseObject({ refreshToken: text, expiresAt });
+const tokenSet = v.looseObject({
+  refreshToken: text,
+  expiresAt,
+  /** Added by the app, in seconds by the phone's clock. */
+  receivedAt: lenient(v.number()),
+});
 const accessToken = v.looseObject({ accessToken: v.pipe(v.string(), v.nonEmpty()), expiresAt });
 export const tokenResponseSchema = v.object({ tokenSet, token: accessToken });
 

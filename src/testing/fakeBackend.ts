@@ -1,6 +1,6 @@
 import config from '@/config';
 
-export type Reply = { status?: number; body?: unknown };
+export type Reply = { status?: number; body?: unknown; headers?: Record<string, string> };
 type Route = Reply | Promise<Reply> | ((request: Request) => Reply | Promise<Reply>);
 
 /** A reply that never arrives. */
@@ -17,8 +17,8 @@ export function fakeBackend(routes: Record<string, Route> = {}) {
     const request = new Request(input, options);
     requests.push(request);
     const route = routes[pathOf(request)] ?? { status: 404, body: {} };
-    const { status = 200, body } = await (typeof route === 'function' ? route(request) : route);
-    return new Response(JSON.stringify(body), { status });
+    const { status = 200, body, headers } = await (typeof route === 'function' ? route(request) : route);
+    return new Response(JSON.stringify(body), { status, headers });
   }) as typeof fetch;
   return { routes, requests, paths: () => requests.map(pathOf) };
 }
