@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { subscribeToAppState } from '@/platform/appState';
 import { device } from '@/platform/device';
 import { createLogger } from '@/platform/log';
 import { deviceToken as currentToken } from '@/platform/push';
+import { useConnectionContext } from '@/shared/connection';
 import { PushNotificationsPlatform } from '@/shared/enums';
 import {
   useAppSelector,
@@ -30,10 +32,11 @@ export function PushNotificationsHandler() {
   const { deviceTokens, updateDeviceToken, deleteDeviceTokenForSSN } = useDeviceToken();
   const ssn = useUser().person?.registration?.id;
   const registered = ssn ? deviceTokens[ssn] : undefined;
+  const { offline } = useConnectionContext();
   const runs = useRef(Promise.resolve());
 
   const synchronise = useEffectEvent(async () => {
-    if (!ssn) return;
+    if (!ssn || offline) return;
     const deviceToken = wantsMessages ? await readToken() : undefined;
     if (deviceToken === registered) return;
     // The token is stored only after the backend confirms it, so the next run retries a failure.
@@ -56,11 +59,15 @@ export function PushNotificationsHandler() {
   });
 
   useEffect(() => {
-    // Serialised, so that a changed token is registered once.
-    runs.current = runs.current
-      .then(synchronise)
-      .catch(() => PushNotificationsLogger.debug('Could not update the registration'));
-  }, [ssn, registered, wantsMessages]);
+    function run() {
+      // Serialised, so that a changed token is registered once.
+      runs.current = runs.current
+        .then(synchronise)
+        .catch(() => PushNotificationsLogger.debug('Could not update the registration'));
+    }
+    run();
+    return subscribeToAppState((state) => state === 'active' && run());
+  }, [ssn, registered, wantsMessages, offline]);
 
   return null;
 }
