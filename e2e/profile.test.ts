@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
+import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
 import { see, topButton, untilOpen } from './helpers.ts';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -85,6 +85,20 @@ test('the push switch registers the device, and closing the settings returns onl
   await until(() => requests('POST /push-notifications/delete-device').length, 'the device is removed');
   await goBack(page);
   await untilOpen(page, 'profile-overview');
+});
+
+test('a session that ends while the notification settings are out of view only closes them', async () => {
+  expectErrors(/refresh\.rejected/);
+  const page = await startApp({ citizen: 'anna', now: '2026-03-09T10:00:00+01:00' });
+  await page.evaluate(() => window.phone.openLink('mijncivalto://profiel/notificaties?backToTab=inbox'));
+  await untilOpen(page, 'profile-notifications');
+  await topButton(page, 'Overzicht').tap();
+  await setTime(page, '2026-03-09T20:00:00+01:00');
+  await page.clock.fastForward(10_000);
+  await see(page, 'U bent automatisch afgemeld.');
+  await untilOpen(page, 'main-overview');
+  await topButton(page, 'Profiel').tap();
+  await topButton(page, 'Aanmelden').waitFor();
 });
 
 test('unlinking the eBox can be retried and needs no response body; a failed linking is shown', async () => {

@@ -42,12 +42,15 @@ export function ProfileNotifications({ route }: ScreenProps<'profile-notificatio
   );
 }
 
-/** Closing the screen returns to the tab that opened it. A link can put any route name in `tab`. */
+/** Going back returns to the tab that opened the screen. A link can put any route name in `tab`. */
 function useReturnToTab(tab?: string) {
   const { addListener, navigate } = useProfileNavigation();
   useEffect(() => {
     if (!tab || !isBottomTabName(tab)) return undefined;
-    return addListener('beforeRemove', () => navigate(tab));
+    return addListener('beforeRemove', ({ data: { action } }) => {
+      // The end of a session closes the screen too: navigating would then close it again, without end.
+      if (action.type === 'GO_BACK' || action.type === 'POP') navigate(tab);
+    });
   }, [tab, addListener, navigate]);
 }
 
