@@ -4,6 +4,7 @@ import { useActiveEffect, useErrorHandlingRedux, useGetAppointmentsRedirectQuery
 import config, { isFeatureEnabled, isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
 import { useProfileNavigation } from '@/routes/navigation';
+import { useConnectionContext } from '@/shared/connection';
 import { EmbedServices, FeatureFlags } from '@/shared/enums';
 
 import { openBookingPage } from './outsidePages';
@@ -16,11 +17,13 @@ export function useAppointmentsEntry(): Entry | undefined {
   const { navigate } = useProfileNavigation();
   const { handleError } = useErrorHandlingRedux();
   const isFocused = useIsFocused();
+  const { offline } = useConnectionContext();
   const redirect = useGetAppointmentsRedirectQuery(undefined, {
     skip: !isFeatureEnabled(FeatureFlags.APPOINTMENT),
   });
   useActiveEffect(() => {
-    if (isFocused) handleError(redirect.error, 'appointments');
+    // Offline, the screen already says why something is missing.
+    if (isFocused && !offline) handleError(redirect.error, 'appointments');
   }, redirect.error);
 
   const embed = config.embeds?.find(({ services }) => services.includes(EmbedServices.APPOINTMENT));
