@@ -93,11 +93,17 @@ test('the conversation survives a lost transport, a disconnect, no network and a
   await page.context().setOffline(false);
   await expectMessages(8);
 
+  await page.route('**/socket.io/**', (route) => route.abort());
+  await control(page, 'cut');
+  await until(() => !rooms()[0]!.socket, 'the connection is lost');
+  await say(page, 'Vóór de herstart');
   await page.evaluate(() => window.phone.setAppState('background'));
   await page.goto(new URL('/', page.url()).href);
+  await page.unrouteAll();
   await openChat(page);
-  await say(page, 'Na de herstart');
   await expectMessages(10);
+  await say(page, 'Na de herstart');
+  await expectMessages(12);
   assert.equal(rooms().length, 1);
 
   await button(page, 'Chat beëindigen').tap();

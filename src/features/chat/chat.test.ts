@@ -16,12 +16,12 @@ jest.mock('socket.io-client', () => ({ io: jest.fn() }));
 jest.mock('@/platform/network', () => ({ subscribeToNetwork: jest.fn() }));
 jest.mock('@/config/chatCredential', () => ({ CHAT_7368_CREDENTIAL: 'dGVzdA==' }));
 
-function openChat() {
+function openChat(stored?: object) {
   const server = new EventEmitter();
   const socket = {
     connected: true,
     active: true,
-    io: { opts: {}, engine: { close: () => (socket.connected = false) } },
+    io: { opts: {}, engine: { close: () => server.emit('disconnect') } },
     on: server.on.bind(server),
     once: server.once.bind(server),
     off: () => (server.removeAllListeners(), socket),
@@ -32,7 +32,7 @@ function openChat() {
     .mocked(io)
     .mockReset()
     .mockReturnValue(socket as never);
-  const store = createTestStore();
+  const store = createTestStore({ chat_7368: stored ?? {} });
   const connection = chatConnection(store);
   const onError = jest.fn();
   connection.open(onError);
@@ -101,16 +101,28 @@ test('unreadable events change nothing', () => {
 });
 
 test.each([[['Ja']], [['Ja', 'Ja']]])(
-  'a message sent without a connection shows once when the room has %j',
+  'a message sent without a connection shows once, and is sent once, when the room has %j',
   (texts) => {
-    const { server, connection, chat } = openChat();
+    const { server, socket, connection, chat } = openChat();
     connection.send(own('Ja'));
     jest.mocked(subscribeToNetwork).mock.lastCall![0]({ isConnected: false, isInternetReachable: false });
     connection.send(own('Ja'));
     server.emit('SYNC_ROOM', { messages: texts.map((text) => fromLine('CITIZEN', text)) });
     expect(chat().messages.map(({ text }) => text)).toEqual(['Ja', 'Ja']);
+    expect(socket.emit.mock.calls.filter(([event]) => event === 'message')).toHaveLength(2);
   },
 );
+
+test('a first question that the room never got is asked again, once', () => {
+  const messages = [own('Eén vraag')];
+  const { server, socket, chat } = openChat({ messages, roomId: 'room', chatStatus: 'WAITING' });
+  for (let sync = 0; sync < 2; sync++) server.emit('SYNC_ROOM', { messages: [] });
+  expect(socket.emit.mock.calls).toEqual([
+    ['message', 'Eén vraag'],
+    ['INIT_INTERACTION', 'room'],
+  ]);
+  expect(chat().messages).toEqual(messages);
+});
 
 test('the transcript keeps the stored order, with times as numbers or ISO texts', () => {
   const messages = [

@@ -22,7 +22,7 @@ import {
 } from '@/store';
 
 import { chatHeaders } from './headers';
-import { AGENT, chat7368Message, mapChat7368MessageToChatMessage, withBuffered } from './messages';
+import { AGENT, chat7368Message, mapChat7368MessageToChatMessage, missingFrom } from './messages';
 
 const workgroup = 'KR_7368_AV_Chat_NL';
 const FIRST_DELAY = 1000;
@@ -45,7 +45,8 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
   const nextDelay = createBackoff();
   let socket: Socket | undefined;
   let reconnection: ReturnType<typeof setTimeout> | undefined;
-  let buffered: ChatMessage[] = [];
+  /** The number of messages sent since the connection was last lost. Those written meanwhile wait in the client. */
+  let underWay = 0;
   let reopensAt = 0;
   let offline = false;
 
@@ -56,7 +57,7 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
       clearTimeout(reconnection);
       socket.off().disconnect();
       socket = undefined;
-      buffered = [];
+      underWay = 0;
     }
   });
 
@@ -92,7 +93,10 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
     }
 
     current.on('connect', () => dispatch(setStatusChat7368(ConnectionStatus.CONNECTED)));
-    current.on('disconnect', reconnectIfGivenUp);
+    current.on('disconnect', () => {
+      underWay = 0;
+      reconnectIfGivenUp();
+    });
     current.on('connect_error', reconnectIfGivenUp);
     // Reported once; the client keeps trying. Offline, the screen already says why nothing can be typed.
     current.once('connect_error', () => {
@@ -117,8 +121,13 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
     });
     on('SYNC_ROOM', v.object({ messages: listOf(chat7368Message) }), ({ messages }) => {
       const room = messages.map(mapChat7368MessageToChatMessage);
-      dispatch(setMessagesChat7368(withBuffered(room, chat().messages, buffered)));
-      buffered = [];
+      const missing = missingFrom(room, chat().messages);
+      dispatch(setMessagesChat7368([...room, ...missing]));
+      // The client has forgotten these: the app restarted, or they were sent over a dead network.
+      const lost = missing.slice(0, Math.max(0, missing.length - underWay));
+      for (const { text } of lost) current.emit('message', text);
+      if (lost.length > 0 && room.length === 0) current.emit('INIT_INTERACTION', chat().roomId);
+      underWay = missing.length;
     });
     on('IS_TYPING', v.boolean(), (isTyping) => dispatch(setIsTypingChat7368(isTyping)));
     on('PLACE_IN_QUEUE', v.number(), (place) => dispatch(setPlaceInQueue(place)));
@@ -151,7 +160,7 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
     send(message: ChatMessage) {
       if (!socket) return;
       const { messages, roomId } = chat();
-      if (!socket.connected) buffered.push(message);
+      underWay++;
       dispatch(addMessageChat7368(message));
       socket.emit('message', message.text);
       if (messages.length > 0) return;

@@ -32,13 +32,11 @@ export const isFromAgent = ({ user }: ChatMessage) => user._id === AGENT;
 export const oldestFirst = (messages: ChatMessage[]) =>
   [...messages].sort((a, b) => a.createdAt - b.createdAt);
 
-const countOwn = (messages: ChatMessage[]) => messages.filter((message) => !isFromAgent(message)).length;
-
 /**
- * The room's messages, followed by the `buffered` ones that it doesn't have yet. Those were written offline and are
- * sent just as the server sends its history. `shown` is the conversation so far, including them.
+ * The citizen's messages that the room doesn't have yet. It gives them other ids and times, so only their number can be
+ * compared.
  */
-export function withBuffered(room: ChatMessage[], shown: ChatMessage[], buffered: ChatMessage[]) {
-  const missing = countOwn(shown) - countOwn(room);
-  return missing > 0 ? [...room, ...buffered.slice(-missing)] : room;
+export function missingFrom(room: ChatMessage[], shown: ChatMessage[]) {
+  const ownOf = (messages: ChatMessage[]) => messages.filter((message) => !isFromAgent(message));
+  return ownOf(shown).slice(ownOf(room).length);
 }
