@@ -49,7 +49,14 @@ test('a citizen queues, leaves the screen, chats and saves the transcript', asyn
   await until(() => rooms()[0]?.messages.length === 2, 'the agent has answered');
   await button(page, /Chat met ons/).tap();
   await bubbles(page).getByText('u spreekt met Noor').waitFor();
+  settings({ chatLine: 'busy' });
   await say(page, 'Bedankt');
+  await button(page, /^Contact/)
+    .first()
+    .tap();
+  settings({ chatLine: 'open' });
+  await until(() => rooms()[0]?.stage === 'ended', 'the agent has ended the chat');
+  await button(page, /Chat met ons/).tap();
 
   await page.getByRole('link', { name: 'U kunt het gesprek downloaden' }).tap();
   await page.getByText('Het gesprek is opgeslaan').first().waitFor();

@@ -26,6 +26,8 @@ type ChatState = {
   chatStatus: ChatStatus;
   roomId?: string;
   placeInQueue?: number;
+  /** The citizen has seen that the chat has ended. */
+  hasSeenEnd?: boolean;
 };
 
 const initialState: ChatState = {
@@ -42,6 +44,7 @@ export const setRoomIdChat7368 = createAction<string>('chat_7368::SET_ROOM_ID');
 export const setMessagesChat7368 = createAction<ChatMessage[]>('chat_7368::SET_MESSAGES');
 export const addMessageChat7368 = createAction<ChatMessage>('chat_7368::SEND_MESSAGE');
 export const setPlaceInQueue = createAction<number>('chat_7368::SET_POSITION_IN_QUEUE');
+export const seeEndOfChat7368 = createAction('chat_7368::SEE_END');
 /** The conversation stays readable: the citizen may want its transcript. */
 export const endChat7368 = createAction('chat_7368::END');
 export const resetChat7368 = createAction('chat_7368::RESET');
@@ -69,9 +72,13 @@ const reducer = createReducer(initialState, (build) =>
     .addCase(setPlaceInQueue, (state, { payload }) => {
       state.placeInQueue = payload;
     })
+    .addCase(seeEndOfChat7368, (state) => {
+      state.hasSeenEnd = true;
+    })
     .addMatcher(isAnyOf(endChat7368, resetChat7368), (state, { type }) => {
       const ended = type === endChat7368.type;
       state.roomId = undefined;
+      state.hasSeenEnd = undefined;
       state.status = ConnectionStatus.DISCONNECTED;
       state.chatStatus = ended ? ChatStatus.ENDED : ChatStatus.NOT_STARTED;
       if (!ended) state.messages = [];

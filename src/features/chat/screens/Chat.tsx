@@ -5,7 +5,14 @@ import { useStore } from 'react-redux';
 import { KsUiHeader, useToast } from '@/components';
 import { useTranslation } from '@/i18n';
 import { useContactNavigation } from '@/routes/navigation';
-import { ChatStatus, endChat7368, resetChat7368, type RootState, useChat7368 } from '@/store';
+import {
+  ChatStatus,
+  endChat7368,
+  resetChat7368,
+  type RootState,
+  seeEndOfChat7368,
+  useChat7368,
+} from '@/store';
 
 import { ChatEnded } from '../components/ChatEnded';
 import { KsUiChat } from '../components/KsUiChat';
@@ -20,6 +27,7 @@ export function Chat() {
   const store = useStore<RootState>();
   const connection = chatConnection(store);
   const chat = useChat7368();
+  const hasEnded = chat.chatStatus === ChatStatus.ENDED;
 
   // No dependencies: any change of the chat may have closed the socket.
   useEffect(() => {
@@ -28,6 +36,10 @@ export function Chat() {
       toast.show(t('common:unexpectedError.subTitle'), { type: 'error', closeable: true }),
     );
   });
+
+  useEffect(() => {
+    if (isFocused && hasEnded) store.dispatch(seeEndOfChat7368());
+  }, [isFocused, hasEnded, store]);
 
   function leaveQueue() {
     store.dispatch(resetChat7368());
@@ -45,7 +57,7 @@ export function Chat() {
     />
   );
 
-  if (chat.chatStatus === ChatStatus.ENDED) return <ChatEnded header={header} messages={chat.messages} />;
+  if (hasEnded) return <ChatEnded header={header} messages={chat.messages} />;
   return (
     <KsUiChat
       {...chat}

@@ -2,7 +2,7 @@ import { isKestria, kestria } from '@/config';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routes/navigation';
 import { ChannelType } from '@/shared/enums';
-import { ChatStatus, resetChat7368, useAppDispatch, useChat7368 } from '@/store';
+import { resetChat7368, useAppDispatch, useChat7368 } from '@/store';
 
 import { ContactPage } from '../components/ContactPage';
 import { KsUiContactKestrian } from '../components/KsUiContactKestrian';
@@ -13,13 +13,14 @@ export function ContactKestrianOverview({
 }: ScreenProps<'contact' | 'contact-kestrian' | 'contact-overview'>) {
   const { t } = useTranslation('contact');
   const dispatch = useAppDispatch();
-  const { chatStatus } = useChat7368();
+  const { hasSeenEnd } = useChat7368();
   const { contacts, state, retry } = useContacts(kestria);
   const title = route.params && 'title' in route.params ? route.params.title : undefined;
   const titleKey = isKestria() ? 'title' : 'kestrian.title';
 
+  // A chat that ended while the citizen was elsewhere opens once more, with its transcript.
   function resetEndedChat(type: string) {
-    if (type === ChannelType.CHAT && chatStatus === ChatStatus.ENDED) dispatch(resetChat7368());
+    if (type === ChannelType.CHAT && hasSeenEnd) dispatch(resetChat7368());
   }
 
   return (
