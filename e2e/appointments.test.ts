@@ -255,6 +255,21 @@ test('going back keeps the form, a new location clears the day, and cancelling a
   await button(page, 'Selecteer een onderwerp').waitFor();
 });
 
+test('required fields that failed to load are asked for again when the summary leads back', async () => {
+  expectErrors(/status of 500/);
+  const page = await openFlow({
+    state: {
+      appointment: { ...held, products: [{ productId: '7', productDesc: 'Adreswijziging doorgeven' }] },
+    },
+    fail: { 'GET /appointment/required-fields': 500 },
+  });
+  for (const step of [2, 3, 4, 5, 6]) await next(page, step);
+  assert.equal(await input(page, /^Straatnaam/).count(), 0);
+  settings({ fail: { 'GET /appointment/required-fields': false } });
+  await button(page, 'Bewerk Persoonlijke gegevens').tap();
+  await input(page, /^Straatnaam/).fill('Lindelaan');
+});
+
 test('each step reports a failed request and recovers with a retry', async () => {
   expectErrors(/status of 500/, /Error fetching availabilities/);
   const failing = {

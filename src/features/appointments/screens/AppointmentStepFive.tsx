@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 
 import { FormDateField, FormRadioField, FormTextField, useForm } from '@/components';
@@ -39,12 +40,17 @@ export function AppointmentStepFive({ testID }: ScreenProps<'step-five'>) {
   const navigation = useAppointmentsNavigation();
   const now = useNow();
   const { products, personalInfo } = useAppointment();
-  const { currentData: listed = [] } = useGetRequiredFieldsQuery({ productIds: productIdsOf(products) });
+  const required = useGetRequiredFieldsQuery({ productIds: productIdsOf(products) });
+  const { currentData: listed = [] } = required;
   const form = useForm<PersonalInfo>({ lastName: '', ...personalInfo }, personalRules(listed), (values) =>
     dispatch(setPersonalInfo(values)),
   );
   const shownTextFields = textFields.filter(({ name }) => isShown(name, listed));
   const stepId = tID('stepFive', { testID });
+
+  // Without the list the form is too short, and the booking is refused. The summary leads back here.
+  const onShow = useEffectEvent(() => void (required.isError && required.refetch()));
+  useEffect(() => navigation.addListener('focus', () => onShow()), [navigation]);
 
   const fieldProps = (name: PersonalField) => ({
     form,
