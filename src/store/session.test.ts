@@ -1,8 +1,10 @@
+import CookieManager from '@preeternal/react-native-cookie-manager';
+
 import config from '@/config';
 
 import type { AccessToken, Person } from './person';
 import { restoreState } from './restoreState';
-import { getMe, refresh } from './session';
+import { getMe, refresh, refreshRejected } from './session';
 import { Promises } from './signIn';
 import { login, logout } from './slices/user';
 import { saveState, setupStore, store as appStore } from './store';
@@ -139,19 +141,34 @@ test.each([
   await expect(fetchWebviewToken('first')).rejects.toThrow(new Error(message));
 });
 
-test('a response that arrives after signing out is dropped', async () => {
+test.each([
+  ['token', 'authorization/refresh', refresh, { tokenSet: {}, token: { accessToken: 'ghost' } }],
+  ['person', 'v2/users/me', getMe, anna],
+])('a %s that arrives after signing out is dropped', async (_, call, request, body) => {
   const store = signedIn();
   const { answer, give } = later();
-  answers['authorization/refresh'] = answer;
-  const refreshing = store.dispatch(refresh());
+  answers[call] = answer;
+  const requesting = store.dispatch(request());
+  while (!sent.includes(call)) await Promise.resolve();
   await store.dispatch(logout());
-  give({ body: { tokenSet: {}, token: { accessToken: 'ghost' } } });
-  await refreshing;
+  give({ body });
+  await requesting;
   expect(store.getState().user).toEqual({
     address: { street: 'Kerkstraat' },
     canUseAddress: 'allowed',
     isRefreshing: false,
   });
+});
+
+test.each([
+  ['signs out', logout.fulfilled(undefined, '')],
+  ['is signed out', refreshRejected(new Error(), '')],
+  ['is followed by another', login.fulfilled({ auth: { accessToken: 'new' } }, '', undefined)],
+])("when a citizen %s, the web pages' cookies go", (_, end) => {
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  const clearing = jest.mocked(CookieManager.clearAllStores).mockClear();
+  signedIn().dispatch(end);
+  expect(clearing).toHaveBeenCalledTimes(1);
 });
 
 test("a failed refresh signs out, keeps the device's state, and leaks no token", async () => {
