@@ -41,14 +41,17 @@ export const fetchJson = (url: string, options?: RequestInit): Promise<JsonRespo
     return { status, ok, sentAt, body: await response.json().catch(() => undefined) };
   });
 
+/** The backend has answered, but not with what was asked. */
+export class ResponseError extends Error {}
+
 /** The body of a successful response. Its errors never quote a body, which may hold tokens or personal data. */
 export function parseResponse<Schema extends v.GenericSchema>(
   schema: Schema,
   { status, ok, body }: JsonResponse,
 ) {
-  if (!ok) throw new Error(`Response with status ${status}`);
+  if (!ok) throw new ResponseError(`Response with status ${status}`);
   const result = v.safeParse(schema, body);
-  if (!result.success) throw new Error('Unreadable response');
+  if (!result.success) throw new ResponseError('Unreadable response');
   return result.output;
 }
 

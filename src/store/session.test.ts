@@ -183,3 +183,12 @@ test("a failed refresh signs out, keeps the device's state, and leaks no token",
   expect(preferences.jobPreferences).toEqual({ jobDomainIds: ['zorg'] });
   expect(appointment.currentStep).toBe(1);
 });
+
+test('a refresh that gets no answer signs nobody out, and is tried again', async () => {
+  const store = signedIn();
+  jest.mocked(fetch).mockRejectedValueOnce(new Error('fetch failed: The network connection was lost'));
+  await store.dispatch(refresh());
+  expect(tokenOf(store)).toBeTruthy();
+  await store.dispatch(refresh());
+  expect(tokenOf(store)).toBe('new');
+});

@@ -1,6 +1,4 @@
-import { TimeoutError } from '@/platform/timeout';
-
-import { bfaClient } from '../client';
+import { bfaClient, ResponseError } from '../client';
 import { createAsyncSlice } from '../createAsyncSlice';
 import { readSettled } from '../optimistic';
 import {
@@ -19,7 +17,7 @@ export type UserState = Session & {
 };
 
 type WithUser = { user: UserState };
-/** `renewed` is missing when the refresh timed out or its session has ended. */
+/** `renewed` is missing when the refresh got no answer or its session has ended. */
 type RefreshResult = { replaces?: string; renewed?: TokenResponse };
 
 const initialState: UserState = { canUseAddress: 'ask', isRefreshing: false };
@@ -53,9 +51,9 @@ export const userSlice = createAsyncSlice({
         try {
           result.renewed = await bfaClient.authorization.refresh(oidc.refreshToken);
         } catch (error) {
-          // Rejecting signs out. After a timeout the next check tries again, and a past session must not end this one.
+          // Rejecting signs out. Without an answer the next check tries again; a past session must not end this one.
           const isCurrent = isStillCurrent((getState() as WithUser).user, result.replaces);
-          if (isCurrent && !(error instanceof TimeoutError)) throw error;
+          if (isCurrent && error instanceof ResponseError) throw error;
         }
         return result;
       },
