@@ -1,0 +1,4 @@
+export { InTopWindow } from './InTopWindow';
+export { Modal } from './Modal';
+export { ScreenWindow } from './ScreenWindow';
+export { closeWindowsThen, inSystemWindow, noteTouch } from './turns';
