@@ -7,6 +7,8 @@ const withRoutes = (state: State, routes: object[]) =>
 
 /** Flows whose data the store empties when a session ends. */
 const flowsOfSession = ['appointments'];
+const endsWithSession = ({ name }: { name: string }) => flowsOfSession.includes(name);
+export const hasFlowOfSession = ({ routes }: State) => routes.some(endsWithSession);
 
 /** The wallet belongs to the phone, whoever is signed in. */
 const isOfWallet = (name: string) => name.startsWith('wallet-');
@@ -18,7 +20,7 @@ export const openScreens = ({ routes }: State): string[] =>
 /** Closes the flows that end with a session, and gives each tab that is out of view a new first screen. */
 export function withoutSession(state: State): State {
   const routes = state.routes
-    .filter(({ name }) => !flowsOfSession.includes(name))
+    .filter((route) => !endsWithSession(route))
     .map((route, index) => {
       if (!route.state) return route;
       if (state.type !== 'tab') return { ...route, state: withoutSession(route.state) };

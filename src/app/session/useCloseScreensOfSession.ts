@@ -4,7 +4,7 @@ import { closeWindowsThen } from '@/platform/windows';
 import { navigationRef } from '@/routes/openRoute';
 import { useUser } from '@/store';
 
-import { openScreens, withoutScreens, withoutSession } from './screensOfSession';
+import { hasFlowOfSession, openScreens, withoutScreens, withoutSession } from './screensOfSession';
 
 /**
  * An open screen can hold a letter, a web page or a half-filled form. When a session ends, the tabs out of view start
@@ -24,7 +24,11 @@ export function useCloseScreensOfSession() {
     if (!state) return;
     const leftOpen = before.leftOpen ?? openScreens(state);
     before.leftOpen = leftOpen;
-    if (!citizen) return navigationRef.resetRoot(withoutSession(state));
+    if (!citizen) {
+      const end = () => navigationRef.resetRoot(withoutSession(navigationRef.getRootState()!));
+      // A flow that closes takes its windows along. Otherwise those in view stay too.
+      return hasFlowOfSession(state) ? closeWindowsThen(end) : end();
+    }
     closeWindowsThen(() => navigationRef.resetRoot(withoutScreens(navigationRef.getRootState()!, leftOpen)));
   }, [citizen]);
 }
