@@ -40,10 +40,12 @@ const reportScreens: Screens<keyof ReportRouteParams> = {
 
 function RdxStackNavigation() {
   const navigation = useNavigation();
+  // Asked twice, it must not close the step below too.
+  const close = () => navigation.isFocused() && navigation.goBack();
   // A sheet has its own insets: on iOS it starts below the status bar.
   return (
     <SafeAreaProvider>
-      <ScreenWindow onRequestClose={navigation.goBack}>
+      <ScreenWindow onRequestClose={close}>
         <Stack name="rdx-faq" testID="rdx-faq-stack" screens={reportScreens} options={noHeader} />
       </ScreenWindow>
     </SafeAreaProvider>
