@@ -91,3 +91,14 @@ test('a picker holds up the window below it and a link, but not its own answer',
   expect(answer).toBe('foto');
   expect(await after(2 * SECOND)).toEqual([]);
 });
+
+test('what waits behind a link opens once the window of the screen that goes has closed', async () => {
+  await after(SECOND, (page) => page.show('Filter'));
+  const visible = await after(4 * SECOND, (page) => {
+    void inSystemWindow(() => pick('foto'));
+    closeWindowsThen(page.leave);
+    void inSystemWindow(() => pick('uitsnede', 10 * SECOND));
+  });
+  expect(visible).toEqual([]);
+  expect(iphone.open).toHaveLength(1);
+});

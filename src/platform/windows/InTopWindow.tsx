@@ -13,9 +13,9 @@ function GuestOfTopWindow({ isOpen, children }: Props) {
   // Chosen when it opens: children that move start over.
   const [{ wasOpen, host }, setPlace] = useState({ wasOpen: false, host: home });
   if (isOpen !== wasOpen) {
-    // Its own window can be open still, while it closes.
-    const topmost = windows.findLast(({ guest }) => guest !== id);
-    setPlace({ wasOpen: isOpen, host: isOpen ? topmost : host });
+    // While its own window still closes, it can open again there.
+    const stays = !isOpen || windows.some(({ guest }) => guest === id);
+    setPlace({ wasOpen: isOpen, host: stays ? host : windows.at(-1) });
   }
   const isAway = !!host && host !== home && windows.includes(host);
 

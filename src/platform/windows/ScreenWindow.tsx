@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 
-import { forget, hasOpened, MOVING_TIME, open, takesTurns } from './turns';
+import { forget, openScreen, takesTurns } from './turns';
 import { useWindow, WindowContent } from './window';
 
 type Props = { onRequestClose: () => void; children: ReactNode };
@@ -8,12 +8,8 @@ type Props = { onRequestClose: () => void; children: ReactNode };
 function ScreenInWindow({ onRequestClose, children }: Props) {
   const window = useWindow(onRequestClose);
   useLayoutEffect(() => {
-    open(window);
-    const timer = setTimeout(() => hasOpened(window), MOVING_TIME);
-    return () => {
-      clearTimeout(timer);
-      forget(window);
-    };
+    openScreen(window);
+    return () => forget(window);
   }, [window]);
   return <WindowContent window={window}>{children}</WindowContent>;
 }

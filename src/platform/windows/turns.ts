@@ -19,7 +19,7 @@ export type Window = {
 };
 
 /** How long a window takes that doesn't report its end, and how long to wait for the report of one that does. */
-export const MOVING_TIME = 700;
+const MOVING_TIME = 700;
 const PATIENCE = 3000;
 
 /** The topmost last. A window counts from when it starts to open until it starts to close. */
@@ -29,15 +29,19 @@ const topmost = () => openWindows.get().at(-1);
 const add = (window: Window) => openWindows.set([...openWindows.get(), window]);
 const remove = (window: Window) => openWindows.set(openWindows.get().filter((other) => other !== window));
 
-type Turn = { mayStart: () => boolean; start: () => void };
+type Turn = { mayStart: () => boolean; start: () => void; isClosing?: boolean };
 
 /** In order, by the window or other object whose turn it will be. */
 const waiting = new Map<object, Turn>();
 let current: object | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
+/** Runs while a screen comes or goes with its window. That can't wait for a turn, so nothing but closing goes on. */
+let screenTimer: ReturnType<typeof setTimeout> | undefined;
+
 function startNext() {
-  const next = !current && [...waiting].find(([, { mayStart }]) => mayStart());
+  const next =
+    !current && [...waiting].find(([, turn]) => (turn.isClosing || !screenTimer) && turn.mayStart());
   if (!next) return;
   const [owner, { start }] = next;
   waiting.delete(owner);
@@ -55,6 +59,20 @@ function endTurn(owner: object) {
   clearTimeout(timer);
   current = undefined;
   startNext();
+}
+
+function waitForScreen() {
+  clearTimeout(screenTimer);
+  screenTimer = setTimeout(() => {
+    screenTimer = undefined;
+    startNext();
+  }, MOVING_TIME);
+}
+
+/** For a screen that iOS opens as a window. */
+export function openScreen(window: Window) {
+  add(window);
+  waitForScreen();
 }
 
 /** Opens the window as soon as iOS can. Call `hasOpened` when it has. */
@@ -85,6 +103,7 @@ export function close(window: Window, patience = PATIENCE) {
   waiting.delete(window);
   if (!isOpen(window)) return window.isVisible.set(false);
   awaitTurn(window, {
+    isClosing: true,
     mayStart: () => topmost() === window,
     start() {
       remove(window);
@@ -158,12 +177,21 @@ export function closeWindowsThen(act: () => void) {
       () => topmost() === window || !isOpen(window),
     );
   }
-  doInTurn(act, () => openWindows.get().length < 2);
+  doInTurn(
+    () => {
+      // React removes its screen, and the window with it, a little later.
+      if (topmost()) waitForScreen();
+      act();
+    },
+    () => openWindows.get().length < 2,
+  );
 }
 
 /** For tests, which share this state. */
 export function resetTurns() {
   clearTimeout(timer);
+  clearTimeout(screenTimer);
+  screenTimer = undefined;
   waiting.clear();
   current = undefined;
   openWindows.set([]);
