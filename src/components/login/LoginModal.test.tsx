@@ -4,6 +4,7 @@ import { createRef } from 'react';
 import type { ModalProps } from '@/kit/modal/Modal';
 import { renderWithStore } from '@/testing';
 
+import { LoginEmptyState } from './LoginEmptyState';
 import { LoginModal, type LoginModalHandle } from './LoginModal';
 
 const mockLogin = jest.fn();
@@ -54,4 +55,20 @@ test('the success callback runs once, and not at a later sign-in', async () => {
   open();
   await signIn(signedIn);
   expect(calls).toHaveLength(7);
+});
+
+test('a sign-in that another one replaces leaves its button free', () => {
+  mockLogin.mockReturnValue(new Promise(() => {}));
+  renderWithStore(
+    <>
+      <LoginEmptyState />
+      <LoginEmptyState />
+    </>,
+  );
+  const [inInbox, inFamily] = screen.getAllByRole('button', { name: 'Aanmelden met itsme®' });
+  fireEvent.press(inInbox!);
+  expect(inInbox).toBeBusy();
+  fireEvent.press(inFamily!);
+  expect(inFamily).toBeBusy();
+  expect(inInbox).not.toBeBusy();
 });

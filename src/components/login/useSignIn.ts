@@ -11,10 +11,14 @@ export type SignInEvents = {
   onError?: (hasFailed: boolean) => void;
 };
 
+/** A sign-in that a later one replaces never ends, so it must stop showing as pending: its button takes no presses. */
+let forgetLatest = () => {};
+
 /** Signs the citizen in, and tracks which method is pending. */
 export function useSignIn() {
   const { login } = useUser();
   const [busyMethod, setBusyMethod] = useState<LoginMethod>();
+  const forgetBusyMethod = () => setBusyMethod(undefined);
 
   // Back in the app without the browser's redirect: the citizen has given up, or will go back and finish. The attempt
   // keeps waiting, but nothing is loading.
@@ -35,6 +39,8 @@ export function useSignIn() {
 
   function signIn(method: LoginMethod, events: SignInEvents) {
     events.onError?.(false);
+    forgetLatest();
+    forgetLatest = forgetBusyMethod;
     setBusyMethod(method);
     return attempt(method, events)
       .catch((error: unknown) => {
@@ -42,8 +48,8 @@ export function useSignIn() {
         events.onError?.(true);
         return false;
       })
-      .finally(() => setBusyMethod(undefined));
+      .finally(forgetBusyMethod);
   }
 
-  return { signIn, busyMethod, forgetBusyMethod: () => setBusyMethod(undefined) };
+  return { signIn, busyMethod, forgetBusyMethod };
 }
