@@ -29,11 +29,15 @@ export function useWalletChange() {
     if (kind === 'save') setStatus('loading');
     await change().then(
       (outcome) => {
-        const leave = () => navigation.navigate('wallet', { screen: 'wallet-overview' });
-        // A citizen who has gone elsewhere meanwhile stays there, and finds the overview when they return.
-        if (navigation.isFocused()) leave();
-        else navigation.addListener('focus', leave);
         if (outcome) toast.show(outcome.message, { type: outcome.type });
+        const leave = () => navigation.navigate('wallet', { screen: 'wallet-overview' });
+        if (navigation.isFocused()) return leave();
+        // A citizen who has gone elsewhere meanwhile stays there, and finds the overview when they return. Not
+        // `useOnFocus`: the sheet that asked for the change has closed.
+        const stop = navigation.addListener('focus', () => {
+          stop();
+          leave();
+        });
       },
       (error: unknown) => {
         isBusy.current = false;
