@@ -96,11 +96,21 @@ test.each([
     'the address holds no state',
     { 'authorization/authorizationUrl': { body: { originalAuthUrl: 'https://a.b/' } } },
   ],
+  [
+    'no browser opens its page',
+    {
+      'authorization/authorizationUrl': {
+        body: { originalAuthUrl: 'https://a.b/?state=s1', resolvedAuthUrl: 'unknown:page' },
+      },
+    },
+  ],
   ['the backend refuses', { 'authorization/authorizationUrl': { status: 500, body: {} } }],
 ])('a sign-in fails quietly when %s, and leaves nothing personal behind', async (_, failure) => {
   Object.assign(answers, failure);
+  const complaint = jest.spyOn(console, 'error').mockImplementation();
   const store = signedIn();
   expect(await store.dispatch(login('itsme')).unwrap()).toEqual({});
+  complaint.mockRestore();
   expect(tokenOf(store)).toBeUndefined();
   expect(store.getState().api.queries).toEqual({});
 });

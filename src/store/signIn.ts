@@ -19,9 +19,11 @@ function onlyValue(url: string, key: string) {
   return values.length === 1 && values[0] ? values[0] : undefined;
 }
 
-const waitForReturn = (state: string) =>
+/** Opens the sign-in page in the browser, and waits for its redirect. */
+const visit = (url: string, state: string) =>
   new Promise<Return>((resolve, reject) => {
     Promises.login = { state, resolve, reject };
+    void openOutside(url).then((isOpen) => isOpen || reject(new Error('No browser has opened')));
   });
 
 let screenInView = (): string | undefined => undefined;
@@ -49,9 +51,7 @@ export async function signIn(loginMethod?: LoginMethod): Promise<Session> {
     const state = onlyValue(originalAuthUrl, 'state');
     if (!state) throw new Error('The authorization URL has no state parameter');
     if (screenInView() !== startedOn) throw new Error('The citizen has gone elsewhere');
-    const comingBack = waitForReturn(state);
-    void openOutside(resolvedAuthUrl);
-    const result = await comingBack.finally(() => delete Promises.login);
+    const result = await step(visit(resolvedAuthUrl, state)).finally(() => delete Promises.login);
     const { tokenSet, token } = await step(bfaClient.authorization.callback(result));
     const person = withDerivedFields(await step(bfaClient.users.me(token.accessToken)));
     trackEvent({ name: 'loginSuccess', properties });
