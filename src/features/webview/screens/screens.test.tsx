@@ -1,3 +1,6 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
@@ -5,6 +8,7 @@ import ShareSheet from 'react-native-share';
 
 import config from '@/config';
 import { device } from '@/platform/device';
+import { navigationRef } from '@/routes/openRoute';
 import { refresh } from '@/store';
 import { fakeBackend, renderWithStore, signedIn } from '@/testing';
 
@@ -96,7 +100,7 @@ test('on an iPhone, a swipe closes the alert of an embed that never connects, bu
   expect(canSwipe()).toBe(true);
 });
 
-test("an iPhone shares an embed's download under its own name", async () => {
+test("an iPhone shares an embed's download under its own name, unless the citizen has left", async () => {
   open(WebViewEmbedSdkComponent, { url: 'https://service.example' });
   const view = await screen.findByTestId('webview');
   const headers = { 'content-disposition': 'attachment; filename="Factuur mei.csv"' };
@@ -105,4 +109,10 @@ test("an iPhone shares an embed's download under its own name", async () => {
   await act(() => view.props.onFileDownload({ nativeEvent: { downloadUrl } }));
   const url = expect.stringMatching(/Factuur%20mei\.csv$/);
   await waitFor(() => expect(ShareSheet.open).toHaveBeenCalledWith(expect.objectContaining({ url })));
+
+  jest.mocked(ShareSheet.open).mockClear();
+  act(() => navigationRef.dispatch(StackActions.push('page')));
+  await act(() => view.props.onFileDownload({ nativeEvent: { downloadUrl } }));
+  await act(() => wait(100));
+  expect(ShareSheet.open).not.toHaveBeenCalled();
 });
