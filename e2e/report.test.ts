@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
-import { see, untilOpen } from './helpers.ts';
+import { openLink, see, untilOpen } from './helpers.ts';
 
 const control = (page: Page, role: 'button' | 'link' | 'checkbox' | 'textbox', name: string | RegExp) =>
   page.getByRole(role, { name }).filter({ visible: true }).last();
@@ -210,6 +210,15 @@ test('going back out of a report asks first once something was entered, but not 
   await untilOpen(page, 'main-overview');
   await heldBack[0]!.continue();
   await see(page, 'Uw melding is verstuurd');
+});
+
+test('a page that covers a report in progress leads back to home', async () => {
+  const page = await openReports();
+  await press(page, 'Iets anders');
+  await fill(page, 'Beschrijving', 'Put');
+  await openLink(page, 'onbekend');
+  await press(page, 'Terug naar startscherm');
+  await untilOpen(page, 'main-overview');
 });
 
 test('a tenant that requires a sign-in gets the name and register number, unless the citizen stays anonymous', async () => {

@@ -1,7 +1,6 @@
-import { usePreventRemove } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 
 import { askToCancel } from '@/components';
-import { useAppNavigation } from '@/routes/navigation';
 
 import { useCancel } from '../flow';
 import { useRdxContext } from '../RdxContext';
@@ -10,7 +9,8 @@ import { hasInput } from '../state';
 
 /** Going back out of the reports discards them, so once something was entered it asks what "Annuleren" asks. */
 export function LeaveQuestion() {
-  const { dispatch } = useAppNavigation();
+  // Not the app's own: another page can cover the reports, and what closes both must go on.
+  const { dispatch } = useNavigation();
   const { state, hasDetails } = useReportContext();
   const { state: rdxState } = useRdxContext();
   const { cancelQuestion, onCancel } = useCancel();
