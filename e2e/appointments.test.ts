@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
-import { button, lastQuery, see, shown } from './helpers.ts';
+import { button, lastQuery, openScreen, see, shown, untilOpen } from './helpers.ts';
 
 const now = '2026-03-09T08:00:00+01:00';
 
@@ -216,6 +216,18 @@ test('a booking that succeeds after its flow was closed leaves the next one alon
   await see(page, 'Uw afspraak is gemaakt');
   await button(page, 'Terug').tap();
   await button(page, /^Reispas aanvragen/).waitFor();
+});
+
+test('a booking that succeeds below another page closes only its own flow', async () => {
+  const page = await openFlow({ state: { appointment: held } });
+  for (const step of [2, 3, 4, 5, 6]) await next(page, step);
+  settings({ delay: { 'POST /appointment/book': 1500 } });
+  await button(page, 'Volgende').tap();
+  await openScreen(page, 'reports');
+  await see(page, 'Uw afspraak is gemaakt');
+  await untilOpen(page, 'report-main-category');
+  await page.evaluate(() => window.appNavigation.goBack());
+  await untilOpen(page, 'main-overview');
 });
 
 test('going back keeps the form, a new location clears the day, and cancelling asks first', async () => {

@@ -2,7 +2,7 @@ import { useStore } from 'react-redux';
 
 import { useToast } from '@/components';
 import { useTranslation } from '@/i18n';
-import { navigationRef, openRoute } from '@/routes/openRoute';
+import { flowInView } from '@/routes/openRoute';
 import { resetAppointment, type RootState, useAppointment } from '@/store';
 
 import { addToCalendar } from './addToCalendar';
@@ -21,19 +21,16 @@ export function useBooking() {
 
   const book = async () => {
     if (isLoading) return;
+    const closeFlow = flowInView();
     const { error } = await createAppointment(toBooking(choices));
     if (error) {
       const message = isTimeUnavailable(error) ? t('stepSix.error.dateTime') : t('stepSix.error.general');
       toast.show(message, { type: 'error', placement: 'top' });
       return;
     }
+    closeFlow();
     // The citizen can have closed the flow in the meantime, and have begun another appointment.
-    if (getState().appointment.products === choices.products) {
-      if (navigationRef.getRootState()?.routes.at(-1)?.name === 'appointments') {
-        navigationRef.dispatch(openRoute('user'));
-      }
-      dispatch(resetAppointment());
-    }
+    if (getState().appointment.products === choices.products) dispatch(resetAppointment());
     toast.show(t('stepSix.success'), {
       type: 'success',
       action: {

@@ -1,7 +1,7 @@
 import { useLoginContext, useToast } from '@/components';
 import { useTranslation } from '@/i18n';
 import { useRdxFaqNavigation, useReportNavigation } from '@/routes/navigation';
-import { navigationRef, openRoute } from '@/routes/openRoute';
+import { flowInView, navigationRef, openRoute } from '@/routes/openRoute';
 import { useUser } from '@/store';
 
 import { useCreateRdxReport, useCreateReport, useGetReportConfigurationQuery } from './api';
@@ -45,15 +45,14 @@ export function useOpenDetail() {
 export function useUploadOutcome(successText: string) {
   const { t } = useTranslation('report');
   const toast = useToast();
-  const flow = useReportNavigation().getParent();
 
   return async (upload: Promise<{ error?: unknown }>) => {
+    const closeFlow = flowInView();
     if ((await upload).error) {
       toast.show(t('overview.error'), { type: 'error' });
       return;
     }
-    // A citizen who has left in the meantime stays where they are.
-    if (flow?.isFocused()) leaveFlow();
+    closeFlow();
     toast.show(successText, { type: 'success' });
   };
 }
