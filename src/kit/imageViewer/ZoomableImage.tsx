@@ -103,6 +103,7 @@ export function ZoomableImage({ uri, accessibilityLabel, zoom, onZoomChange }: P
               key={name}
               icon={`nav-${name}`}
               accessibilityLabel={t(`imageViewer.${name}`)}
+              mayRepeat
               onPress={() => step(dx, dy)}
             />
           ))}

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { circle } from '@/kit/base/circle';
-import { Pressable } from '@/kit/base/Pressable';
+import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import { type IconName, KsUiIcon } from '@/kit/icon';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import { boxShadow, colorsRaw, rem, spacing } from '@/theme';
 
-export type RoundButtonProps = {
+export type RoundButtonProps = Pick<PressableProps, 'mayRepeat'> & {
   icon: IconName;
   accessibilityLabel: string;
   onPress: () => void;
@@ -15,12 +15,13 @@ export type RoundButtonProps = {
 };
 
 /** A white round icon button for a header. */
-export function RoundButton({ icon, accessibilityLabel, onPress, testID }: RoundButtonProps) {
+export function RoundButton({ icon, accessibilityLabel, mayRepeat, onPress, testID }: RoundButtonProps) {
   const size = rem(3) * useFontSizeMultiplier();
   return (
     <Pressable
       role="button"
       aria-label={accessibilityLabel}
+      mayRepeat={mayRepeat}
       onPress={onPress}
       style={styles.target}
       testID={testID}
