@@ -4,7 +4,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { expectErrors, requests, setTime, startApp } from './harness.ts';
+import { expectErrors, requests, setTime, startApp, until } from './harness.ts';
 import { button, byRole, openScreen, press, see, untilOpen, useItsme } from './helpers.ts';
 
 const now = '2026-03-09T08:00:00+01:00';
@@ -95,3 +95,33 @@ test('a report on its summary keeps the sender through the end of the session an
   assert.equal(body['contact[firstname]'], 'Anna');
   assert.equal(body['contact[email]'], 'anna@werk.example');
 });
+
+for (const [flow, previousStep, step, returnsFirst] of [
+  ['a report', 'report-detail', 'report-personal-details', false],
+  ['a road report', 'rdx-details', 'rdx-personal-details', true],
+] as const) {
+  test(`signing in during ${flow} fills in the contact details that are still empty, but only once`, async () => {
+    const page = await startApp({ citizen: 'anna', now });
+    await openScreen(page, previousStep);
+    await expireSession(page);
+    await openScreen(page, step);
+    await input(page, /^Email/).fill('anna@werk.example');
+    if (returnsFirst) await goBack(page);
+    await press(page, 'Meld u opnieuw aan');
+    await useItsme(page, 'Aanmelden', 'Anna');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await openScreen(page, step);
+    await until(
+      async () => (await input(page, /^Voornaam/).inputValue()) === 'Anna',
+      'the name is filled in',
+    );
+    assert.equal(await input(page, /^Email/).inputValue(), 'anna@werk.example');
+
+    const phone = input(page, /^Telefoonnummer/);
+    await phone.fill('');
+    await goBack(page);
+    await phone.waitFor({ state: 'detached' });
+    await openScreen(page, step);
+    assert.equal(await phone.inputValue(), '');
+  });
+}

@@ -35,7 +35,7 @@ export type Form<Values extends FieldValues> = {
  * The state of a form with flat values. Errors are derived in every render, so the rules may change at any time, as
  * when the backend names the required fields. Give a hidden field no rules: it keeps its value and blocks nothing.
  *
- * `save` gets the values with a valid submit, and whatever they are when the screen closes.
+ * `save` gets the values with a valid submit and, if any was changed, whatever they are when the screen closes.
  */
 export function useForm<Values extends FieldValues>(
   initialValues: Values,
@@ -60,8 +60,12 @@ export function useForm<Values extends FieldValues>(
   // A copy, because the form keeps changing its own object.
   const saveValues = () => save?.({ ...getValues() });
   const saveLatest = useEffectEvent(saveValues);
-  // The dependency also saves the first change, so that the flow knows that leaving it would lose something.
-  useEffect(() => () => saveLatest(), [isDirty]);
+  // Also saves the first change, so that the flow knows that leaving it would lose something.
+  useEffect(() => {
+    if (!isDirty) return;
+    saveLatest();
+    return () => saveLatest();
+  }, [isDirty]);
 
   return {
     control,

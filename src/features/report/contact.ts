@@ -17,16 +17,25 @@ export const emptyContact = {
 };
 
 /** Only the general report asks for the national register number. */
-export type ContactDetails = typeof emptyContact & { rrn?: string };
-export type ContactField = keyof ContactDetails;
+export type ContactField = keyof typeof emptyContact | 'rrn';
+export type ContactDetails = typeof emptyContact & { rrn?: string; isPrefilled?: boolean };
 
-/** The contact details known from the session. */
-export const prefillFrom = (person?: Person) => ({
-  firstName: person?.usedFirstName ?? '',
-  lastName: person?.lastNames?.join(' ') ?? '',
-  email: person?.canBeReachedAt?.email ?? '',
-  phone: person?.canBeReachedAt?.phone ?? '',
+/** The contact details that the session knows. */
+const knownFrom = (person?: Person): Partial<Record<string, string>> => ({
+  firstName: person?.usedFirstName,
+  lastName: person?.lastNames?.join(' '),
+  rrn: person?.registration?.id,
+  email: person?.canBeReachedAt?.email,
+  phone: person?.canBeReachedAt?.phone,
 });
+
+/** Fills what is empty with what the session knows, but only once: what the citizen clears stays empty. */
+export function prefill<Details extends ContactDetails>(details: Details, person?: Person): Details {
+  if (!person || details.isPrefilled) return details;
+  const known = knownFrom(person);
+  const filled = Object.entries(details).map(([name, value]) => [name, value || known[name] || value]);
+  return { ...Object.fromEntries(filled), isPrefilled: true };
+}
 
 type Accepted = Pick<ReportConfiguration, 'contactType'> | undefined;
 
@@ -51,7 +60,7 @@ export function defaultContactType(configuration: Accepted) {
 
 /** The fields that hold the signed-in citizen's identity. One that the session couldn't fill stays editable. */
 export function lockedFields(values: ContactDetails, person?: Person) {
-  const known = { ...prefillFrom(person), rrn: person?.registration?.id };
+  const known = knownFrom(person);
   return (['firstName', 'lastName', 'rrn'] as const).filter(
     (name) => known[name] && known[name] === values[name],
   );

@@ -40,8 +40,9 @@ export const emptyRdxReport: RdxReportState = {
 };
 
 /** Leaving the report would lose work. A category alone is quickly chosen again. */
-export const hasInput = (report: Draft & { categories?: RoadUser[] }) =>
-  !!(report.location || report.description || report.images.length || report.categories?.length);
+export const hasInput = (report: Draft & { categories?: RoadUser[]; personalDetails: ContactDetails }) =>
+  !!(report.location || report.description || report.images.length || report.categories?.length) ||
+  Object.values(report.personalDetails).some(Boolean);
 
 type SetState<State> = (update: (state: State) => State) => void;
 

@@ -11,10 +11,10 @@ import { hasInput } from '../state';
 export function LeaveQuestion() {
   // Not the app's own: another page can cover the reports, and what closes both must go on.
   const { dispatch } = useNavigation();
-  const { state, hasDetails } = useReportContext();
+  const { state } = useReportContext();
   const { state: rdxState } = useRdxContext();
   const { cancelQuestion, onCancel } = useCancel();
-  const wouldLoseWork = hasDetails || hasInput(state) || hasInput(rdxState);
+  const wouldLoseWork = hasInput(state) || hasInput(rdxState);
 
   usePreventRemove(wouldLoseWork && !!onCancel, ({ data: { action } }) => {
     // A native back gesture pops.

@@ -1,4 +1,4 @@
-import { KsUiFormField, KsUiSpacing, useForm } from '@/components';
+import { KsUiFormField, KsUiSpacing } from '@/components';
 import { useTranslation } from '@/i18n';
 import { KsUiCheckbox } from '@/kit/core';
 import { Text } from '@/platform/text';
@@ -10,6 +10,7 @@ import { RdxStepWrapper } from '../components/ReportStepWrapper';
 import type { ContactField } from '../contact';
 import { contactRules } from '../contactRules';
 import { useRdxContext } from '../RdxContext';
+import { useContactForm } from '../useContactForm';
 
 const required: ContactField[] = ['firstName', 'lastName', 'email'];
 
@@ -17,7 +18,7 @@ export function RdxPersonalDetails() {
   const { t } = useTranslation('report');
   const navigation = useReportNavigation();
   const { state, updatePersonalDetails, updateReplyEnabled } = useRdxContext();
-  const form = useForm(state.personalDetails, contactRules(required), updatePersonalDetails);
+  const form = useContactForm(state.personalDetails, contactRules(required), updatePersonalDetails);
   const next = () => form.submit(() => navigation.navigate('rdx-overview'));
 
   return (

@@ -1,4 +1,4 @@
-import { KsUiSpacing, useForm } from '@/components';
+import { KsUiSpacing } from '@/components';
 import { useTranslation } from '@/i18n';
 import { KsUiCheckbox } from '@/kit/core';
 import { useReportNavigation } from '@/routes/navigation';
@@ -12,6 +12,7 @@ import { ReportStepWrapper } from '../components/ReportStepWrapper';
 import { isAnonymousOnly, lockedFields, namedContactType, requiresSignIn } from '../contact';
 import { contactRules } from '../contactRules';
 import { useReport, useReportContext } from '../ReportContext';
+import { useContactForm } from '../useContactForm';
 
 export function ReportPersonalDetails() {
   const { t } = useTranslation('report');
@@ -25,7 +26,7 @@ export function ReportPersonalDetails() {
 
   const required = configuration?.requiredContactProperties ?? [];
   const isAnonymous = state.contactType === GenericContactType.ANONYMOUS;
-  const form = useForm(
+  const form = useContactForm(
     state.personalDetails,
     isAnonymous ? {} : contactRules(required),
     updatePersonalDetails,
