@@ -5,7 +5,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectErrors, requests, setTime, startApp, until } from './harness.ts';
-import { button, byRole, openScreen, press, see, untilOpen, useItsme } from './helpers.ts';
+import { button, byRole, openLink, openScreen, press, see, untilOpen, useItsme } from './helpers.ts';
 
 const now = '2026-03-09T08:00:00+01:00';
 
@@ -54,6 +54,7 @@ for (const [flow, citizen, outcome, step, params] of [
   ['a booking', 'Maria', 'is gone', 'step-five', undefined],
   ['a report', 'Anna', 'is still there', 'report-personal-details', undefined],
   ['a report', 'Maria', 'is gone', 'report-personal-details', undefined],
+  ['a report below another page', 'Maria', 'is gone', 'report-personal-details', undefined],
   ['a new card', 'Maria', 'is still there', 'wallet-digital-wallet-card-editor', newCard],
 ] as const) {
   test(`${flow} during which Anna's session expires ${outcome} when ${citizen} signs in`, async () => {
@@ -61,6 +62,7 @@ for (const [flow, citizen, outcome, step, params] of [
     const name = input(page, /^(Achtern|N)aam/);
     await openScreen(page, step, params);
     await name.fill('Getrouwd');
+    if (flow.endsWith('another page')) await openLink(page, 'onbekend');
     await expireSession(page);
     if (flow === 'a booking') await untilOpen(page, 'main-overview');
     await press(page, 'Meld u opnieuw aan');

@@ -179,7 +179,7 @@ test('the map gives an address for a tap and a drag, and keeps its place when a 
   await untilOpen(page, 'main-overview');
 });
 
-test('going back out of a report asks first once something was entered, but not while it is being sent', async () => {
+test('whatever closes a report asks first once something was entered, but not while it is being sent', async () => {
   const page = await openReports({
     hasSingleReportCategory: true,
     reportConfiguration: {
@@ -195,6 +195,8 @@ test('going back out of a report asks first once something was entered, but not 
   await press(page, 'Melding doen');
   await fill(page, 'Beschrijving', 'P');
   await press(page, 'Terug');
+  await press(page, 'Melding verder bewerken');
+  await openLink(page, 'brievenbus');
   await press(page, 'Melding verder bewerken');
   await press(page, 'Volgende');
 
@@ -218,6 +220,7 @@ test('a page that covers a report in progress leads back to home', async () => {
   await fill(page, 'Beschrijving', 'Put');
   await openLink(page, 'onbekend');
   await press(page, 'Terug naar startscherm');
+  await press(page, 'Melding annuleren');
   await untilOpen(page, 'main-overview');
 });
 

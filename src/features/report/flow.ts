@@ -1,3 +1,5 @@
+import { StackActions } from '@react-navigation/native';
+
 import { useLoginContext, useToast } from '@/components';
 import { useTranslation } from '@/i18n';
 import { useRdxFaqNavigation, useReportNavigation } from '@/routes/navigation';
@@ -7,8 +9,8 @@ import { useUser } from '@/store';
 import { useCreateRdxReport, useCreateReport, useGetReportConfigurationQuery } from './api';
 import { requiresSignIn } from './contact';
 
-/** Back to the tabs, which discards both reports. */
-export const leaveFlow = () => navigationRef.dispatch(openRoute('user'));
+/** Back to the tabs, which discards both reports. `LeaveQuestion` lets this action pass. */
+export const leaveFlow = () => navigationRef.dispatch(StackActions.popTo('user'));
 
 /** Cancelling promises that no report is made, so it is not offered while one is being sent. */
 export function useCancel() {
