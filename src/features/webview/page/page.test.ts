@@ -85,6 +85,7 @@ test.each<[unknown, object[], Partial<ShownPage>?, string?]>([
     { url: `${web}/app/vaccinatie-certificaten` },
   ],
   [pdf, [{ params: { url: pdf.href, title: 'document.pdf', walletDir: 'certificates' } }]],
+  [pdf, [{ params: { walletDir: 'documents' } }], {}, 'https://other.example'],
   [{ ...pdf, originalHref: `${web}/file/download` }, []],
   [{ ...pdf, href: 'file:///data/state' }, []],
   [{ childParentTitle: 'Gezin' }, [{ backLabel: 'Gezin' }], { backLabel: 'Terug' }],

@@ -48,14 +48,14 @@ export function readPageMessage({ data, origin }: Pick<PageMessage, 'data' | 'or
   const parsed = v.safeParse(webPageMessage, data ? JSON.parse(data) : undefined);
   if (!parsed.success) return [];
   const message = parsed.output;
-  // The app requests a form with the citizen's token, so no other site may trigger this.
   const isFromWebApplication = origin === new URL(config.WEB_URL).origin;
   return [
     reportedDetails(message, page),
-    capturedDownload(message),
+    capturedDownload(message, isFromWebApplication),
     loadState(message, page),
     parentTitle(message, page),
     contactRequest(message),
+    // The app requests a form with the citizen's token, so no other site may trigger this.
     isFromWebApplication ? formRequest(message) : [],
     page.type === 'service-request' ? formProgress(message) : [],
   ].flat();
@@ -70,12 +70,15 @@ function reportedDetails(message: WebPageMessage, { fileNames }: ShownPage): Pag
   return Object.keys(details).length > 0 ? [{ kind: 'remember', details }] : [];
 }
 
-function capturedDownload({ href, filetype, filename, originalHref = '' }: WebPageMessage): PageEffect[] {
+function capturedDownload(message: WebPageMessage, isFromWebApplication: boolean): PageEffect[] {
+  const { href, filetype, filename, originalHref = '' } = message;
   // Any other URL could point the viewer at one of the phone's own files.
   if (!href?.startsWith('data:application/pdf;base64,')) return [];
   if (filetype !== 'application/pdf' || urlMatchesPdf(originalHref)) return [];
   const title = filename || DEFAULT_PDF_TITLE;
-  return [{ kind: 'openPdf', params: { url: href, title, walletDir: 'certificates' } }];
+  // A saved certificate replaces the one of the same name, which no other site may do.
+  const walletDir = isFromWebApplication ? 'certificates' : 'documents';
+  return [{ kind: 'openPdf', params: { url: href, title, walletDir } }];
 }
 
 function loadState({ pageLoaded, hasData }: WebPageMessage, { url }: ShownPage) {
