@@ -82,12 +82,14 @@ test.each([
 test('a page lists only its own notifications, as it requested them', () => {
   const trigger = { date: '2030-07-01T10:00:00Z' };
   const action = { type: 'hostRoute', route: 'wallet' };
-  const scheduled = ['own', 'other'].map((id) => {
-    const { content, date } = toNotification({ content: { body: 'Tot zo' }, action, trigger }, embed, id);
-    return { id, content, date: date! };
+  const request = { content: { body: 'Tot zo' }, action, trigger };
+  const scheduled = ['own', 'other'].map((clientId) => {
+    // Without an origin, as earlier versions stored it.
+    const { content, date } = toNotification(request, embed, { clientId });
+    return { id: clientId, content, date: date! };
   });
   const data = { type: 'embed', client: 'own', url: 'mijncivalto://wallet' };
-  expect(listingOf(scheduled, 'own')).toEqual([
+  expect(listingOf(scheduled, { clientId: 'own', origin })).toEqual([
     {
       identifier: 'own',
       content: { title: config.name, subtitle: '', body: 'Tot zo', data },

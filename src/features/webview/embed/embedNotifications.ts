@@ -6,6 +6,7 @@ import type { NotificationContent, ScheduledNotification } from '@/platform/noti
 import { lenient } from '@/shared/responseSchema';
 
 import { type Embed, embedLink, routeLink, routeParams } from './embedLinks';
+import type { Session } from './protocol/Session';
 
 const text = lenient(v.string());
 
@@ -17,10 +18,14 @@ const notificationRequest = v.object({
 
 export type EmbedNotificationRequest = v.InferOutput<typeof notificationRequest>;
 
+/** The page that schedules, lists or cancels. */
+type Requester = Pick<Session, 'clientId' | 'origin'>;
+
 /** The page's own data, with what the app needs to list the notification and to open it. */
 type EmbedNotificationData = Record<string, unknown> & {
   __triggerDate?: string;
   __action?: EmbedNotificationRequest['action'];
+  __origin?: string;
   type: 'embed';
   client?: string;
   url?: string;
@@ -39,7 +44,7 @@ function tapTarget({ action: given, content: { data } }: EmbedNotificationReques
 }
 
 /** The local notification for a page's request. Throws when the request can't be read. */
-export function toNotification(payload: unknown, embed: Embed, client?: string) {
+export function toNotification(payload: unknown, embed: Embed, { clientId, origin }: Requester = {}) {
   const request = v.parse(notificationRequest, payload);
   const { content: given, trigger } = request;
   const date = trigger ? parseISO(trigger.date) : undefined;
@@ -50,8 +55,9 @@ export function toNotification(payload: unknown, embed: Embed, client?: string) 
     ...given.data,
     __triggerDate: trigger?.date,
     __action: action,
+    __origin: origin,
     type: 'embed',
-    client,
+    client: clientId,
     url: link,
   };
   const content: NotificationContent = {
@@ -65,12 +71,21 @@ export function toNotification(payload: unknown, embed: Embed, client?: string) 
   return { content, date };
 }
 
+/**
+ * The notifications that pages of this origin have scheduled. Earlier versions stored no origin; any page may still
+ * cancel those, or the citizen would be stuck with them.
+ */
+export const scheduledFrom = (origin: string | undefined, notifications: ScheduledNotification[]) =>
+  notifications.filter(
+    ({ content: { data } }) => data?.type === 'embed' && (data.__origin ?? origin) === origin,
+  );
+
 /** The notifications that one page has scheduled, in the form in which it requested them. */
-export function listingOf(notifications: ScheduledNotification[], client?: string) {
-  return notifications
-    .filter(({ content: { data } }) => data?.type === 'embed' && data.client === client)
+export function listingOf(notifications: ScheduledNotification[], { clientId, origin }: Requester) {
+  return scheduledFrom(origin, notifications)
+    .filter(({ content: { data } }) => data?.client === clientId)
     .map(({ id, content: { title = '', subtitle = '', body, data: stored } }) => {
-      const { __triggerDate: date, __action: action, ...data } = stored ?? {};
+      const { __triggerDate: date, __action: action, __origin, ...data } = stored ?? {};
       const trigger = date ? { date } : undefined;
       return { identifier: id, content: { title, subtitle, body, data }, action, trigger };
     });

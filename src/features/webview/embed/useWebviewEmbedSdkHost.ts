@@ -12,7 +12,7 @@ import { WebviewLogger } from '../logger';
 import { withoutToken } from '../urls';
 import { createBridge } from './bridge';
 import { decideEmbedNavigation, type Embed } from './embedLinks';
-import { listingOf, toNotification } from './embedNotifications';
+import { listingOf, scheduledFrom, toNotification } from './embedNotifications';
 import { createCvtEmbedWebviewHost } from './protocol/hosts';
 import type { EmbedEvent } from './protocol/messages';
 import { useLeaveCheck } from './useLeaveCheck';
@@ -43,10 +43,12 @@ function connectHost() {
   const host = createCvtEmbedWebviewHost(sender, receiver, { timeout: CONNECT_TIMEOUT, allowedHosts: ['*'] });
   host.provideData('tenant', tenantData);
   host.provideData('lumex', () => undefined);
-  host.provideData('notifications', async ({ clientId }) =>
-    listingOf(await scheduledNotifications(), clientId),
-  );
   return { host, viewProps };
+}
+
+async function cancelOwn(id: string, origin: string) {
+  const own = scheduledFrom(origin, await scheduledNotifications());
+  if (own.some((notification) => notification.id === id)) await cancelNotification(id);
 }
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
@@ -68,7 +70,7 @@ export function useWebviewEmbedSdkHost({ url, ssoName, enabled }: Embed & { enab
   const permissions = useEffectEvent(describePermissions);
 
   const schedule = useEffectEvent(async ({ data }: EmbedEvent) => {
-    const { content, date } = toNotification(data.payload, embed, host.session.clientId);
+    const { content, date } = toNotification(data.payload, embed, host.session);
     return (await ensureConsent()) ? scheduleNotification(content, date) : undefined;
   });
 
@@ -97,8 +99,14 @@ export function useWebviewEmbedSdkHost({ url, ssoName, enabled }: Embed & { enab
     if (!enabled) return;
     let isRunning = true;
     let queue: Promise<unknown> = Promise.resolve();
+    let cancellations: Promise<unknown> = Promise.resolve();
 
     host.provideData('notificationPermissions', () => permissions());
+    host.provideData('notifications', async (session) => {
+      // The page hears `done` before its reminder is gone, and may ask for the list at once.
+      await cancellations;
+      return listingOf(await scheduledNotifications(), session);
+    });
     host.start().catch((error: unknown) => {
       if (!isRunning) return;
       WebviewLogger.error('Error starting SDK host:', error);
@@ -111,8 +119,10 @@ export function useWebviewEmbedSdkHost({ url, ssoName, enabled }: Embed & { enab
       queue = id.catch(() => undefined);
       return id;
     });
-    host.subscribe('cancelNotification', async ({ data: { payload } }) => {
-      if (typeof payload?.id === 'string') await cancelNotification(payload.id);
+    host.subscribe('cancelNotification', async ({ data: { payload }, origin }) => {
+      const cancellation = cancelOwn(String(payload?.id), origin);
+      cancellations = Promise.allSettled([cancellations, cancellation]);
+      await cancellation;
     });
     host.subscribe('navigate', async (event) => {
       await navigate(event);

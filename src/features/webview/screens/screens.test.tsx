@@ -8,13 +8,21 @@ import ShareSheet from 'react-native-share';
 
 import config from '@/config';
 import { device } from '@/platform/device';
+import * as phone from '@/platform/notifications';
+import type { ScheduledNotification } from '@/platform/notifications/types';
+import { WebView } from '@/platform/webView';
 import { navigationRef } from '@/routes/openRoute';
+import { confirm } from '@/shared/confirm';
 import { refresh } from '@/store';
 import { fakeBackend, renderWithStore, signedIn } from '@/testing';
 
+import { CLIENT_SOURCE, MESSAGE_TYPE } from '../embed/protocol/messages';
 import { WebViewComponent } from './WebViewComponent';
 import { WebViewEmbedSdkComponent } from './WebViewEmbedSdk';
 import { WebViewServiceRequestComponent } from './WebViewServiceRequest';
+
+jest.mock('@/platform/notifications');
+jest.mock('@/shared/confirm');
 
 const Stack = createNativeStackNavigator();
 const accessToken = (claim: string) => `.${btoa(JSON.stringify({ accessToken: claim }))}.`;
@@ -115,4 +123,47 @@ test("an iPhone shares an embed's download under its own name, unless the citize
   await act(() => view.props.onFileDownload({ nativeEvent: { downloadUrl } }));
   await act(() => wait(100));
   expect(ShareSheet.open).not.toHaveBeenCalled();
+});
+
+/** Opens an embed that connects as the client "agenda". `send` returns the payload of the app's last reply. */
+async function openEmbed(url: string) {
+  open(WebViewEmbedSdkComponent, { url });
+  await screen.findByTestId('webview');
+  const { ref, onLoadEnd, onMessage } = screen.UNSAFE_getByType(WebView).props;
+  const postMessage = jest.fn();
+  const run = (script: string) =>
+    new Function('location', 'window', script)({ origin: url }, { postMessage });
+  onLoadEnd(url);
+  const envelope = { messageId: 1, sessionId: 's', type: MESSAGE_TYPE, source: CLIENT_SOURCE };
+  async function send(action: string, payload: object) {
+    // Each render connects the phone's own view again.
+    ref({ injectJavaScript: run });
+    const data = JSON.stringify({ ...envelope, action, payload });
+    await act(async () => onMessage({ data, origin: url }));
+    return postMessage.mock.lastCall[0].payload;
+  }
+  await send('connect', { id: 'agenda' });
+  return send;
+}
+
+test("an embed that takes another's client id neither lists nor cancels its reminders", async () => {
+  let reminders: ScheduledNotification[] = [];
+  jest.mocked(confirm).mockResolvedValue(true);
+  jest.mocked(phone.notificationPermission).mockResolvedValue({ granted: true } as never);
+  jest.mocked(phone.scheduledNotifications).mockImplementation(async () => reminders);
+  jest.mocked(phone.scheduleNotification).mockImplementation(async (content, date = new Date()) => {
+    reminders = [{ id: 'reminder', content, date }];
+    return 'reminder';
+  });
+  jest.mocked(phone.cancelNotification).mockImplementation(async () => void (reminders = []));
+
+  const service = await openEmbed('https://service.example');
+  const other = await openEmbed('https://other.example');
+  const list = { type: 'notifications' };
+  await service('scheduleNotification', { content: { body: 'Tot zo' } });
+  expect(await other('requestData', list)).toMatchObject({ requested: [] });
+  await other('cancelNotification', { id: 'reminder' });
+  expect(await service('requestData', list)).toMatchObject({ requested: [{ identifier: 'reminder' }] });
+  await service('cancelNotification', { id: 'reminder' });
+  expect(await service('requestData', list)).toMatchObject({ requested: [] });
 });

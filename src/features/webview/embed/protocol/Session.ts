@@ -18,7 +18,9 @@ function pendingConnection() {
 export class Session {
   readonly source: Source;
   id: string;
+  /** What the page calls itself. Only its origin is certain. */
   clientId?: string;
+  origin?: string;
   status: Status = 'pending';
   private counter: number;
   private connection = pendingConnection();
@@ -57,11 +59,12 @@ export class Session {
     this.connection = pendingConnection();
   }
 
-  onConnection({ data }: EmbedEvent) {
+  onConnection({ data, origin }: EmbedEvent) {
     if (data.action === 'connect') {
       this.id = data.sessionId;
       this.clientId = typeof data.payload?.id === 'string' ? data.payload.id : undefined;
     }
+    this.origin = origin;
     this.setStatus('connected');
   }
 
