@@ -126,7 +126,10 @@ async function take({ role, name, text }: Step) {
     await waitFor(find, patience);
     fireEvent.changeText(screen.getAllByLabelText(label).findLast(isField)!, text);
   } else {
-    fireEvent.press((await screen.findAllByRole(role, { name: label }, patience)).at(-1)!);
+    await screen.findAllByRole(role, { name: label }, patience);
+    // An iPhone ignores touches while a window opens or closes.
+    await waitFor(() => expect(iphone.isMoving).toBe(false), patience);
+    fireEvent.press(screen.getAllByRole(role, { name: label }).at(-1)!);
   }
   await comesToRest();
 }
