@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
-import { button, lastQuery, openScreen, see, shown, untilOpen } from './helpers.ts';
+import { button, holdBack, lastQuery, openScreen, see, shown, untilOpen } from './helpers.ts';
 
 const now = '2026-03-09T08:00:00+01:00';
 
@@ -177,17 +177,16 @@ test('a refused booking loses nothing, and a hidden invalid value neither blocks
   await next(page, 6);
 
   // Leaving the summary while the booking runs neither allows a second one nor loses the result.
-  const heldBack: Route[] = [];
-  await page.route('**/appointment/book', (route) => heldBack.push(route));
+  const booking = await holdBack(page, '/appointment/book');
   // The refusal's toast covers the place of the swipe.
   await shown(page, 'Gekozen tijdstip is niet meer beschikbaar').waitFor({ state: 'detached' });
   await swipe(page, 'left');
-  await until(() => heldBack.length, 'the booking is sent');
+  await booking.untilCalled();
   await button(page, 'Bewerk Persoonlijke gegevens').tap();
   assert.equal(await button(page, 'Annuleren').count(), 0);
   await next(page, 6);
   assert.ok(await button(page, 'Volgende').isDisabled());
-  await heldBack[0]!.continue();
+  await booking.goOn();
   await button(page, 'Voeg toe aan kalender').tap();
   await page.waitForFunction(() => window.appNavigation.getCurrentRoute()?.name === 'main-overview');
   await page.waitForFunction(() => window.phone.opened.includes('app-settings:'));
@@ -203,16 +202,15 @@ test('a refused booking loses nothing, and a hidden invalid value neither blocks
 test('a booking that succeeds after its flow was closed leaves the next one alone', async () => {
   const page = await openFlow({ state: { appointment: held } });
   for (const step of [2, 3, 4, 5, 6]) await next(page, step);
-  const heldBack: Route[] = [];
-  await page.route('**/appointment/book', (route) => heldBack.push(route));
+  const booking = await holdBack(page, '/appointment/book');
   await button(page, 'Volgende').tap();
-  await until(() => heldBack.length, 'the booking is sent');
+  await booking.untilCalled();
   await page.evaluate(() => window.appNavigation.navigate('user'));
   await page.evaluate(() => window.appNavigation.navigate('appointments'));
   await button(page, 'Onderwerp verwijderen').tap();
   await addSubject(page, 'Selecteer een onderwerp', 'Reispas aanvragen');
   await next(page, 2);
-  await heldBack[0]!.continue();
+  await booking.goOn();
   await see(page, 'Uw afspraak is gemaakt');
   await button(page, 'Terug').tap();
   await button(page, /^Reispas aanvragen/).waitFor();
@@ -221,9 +219,12 @@ test('a booking that succeeds after its flow was closed leaves the next one alon
 test('a booking that succeeds below another page closes only its own flow', async () => {
   const page = await openFlow({ state: { appointment: held } });
   for (const step of [2, 3, 4, 5, 6]) await next(page, step);
-  settings({ delay: { 'POST /appointment/book': 1500 } });
+  const booking = await holdBack(page, '/appointment/book');
   await button(page, 'Volgende').tap();
+  await booking.untilCalled();
   await openScreen(page, 'reports');
+  await untilOpen(page, 'report-main-category');
+  await booking.goOn();
   await see(page, 'Uw afspraak is gemaakt');
   await untilOpen(page, 'report-main-category');
   await page.evaluate(() => window.appNavigation.goBack());

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
-import { button, byRole, openLink } from './helpers.ts';
+import { button, byRole, holdBack, openLink } from './helpers.ts';
 
 const heading = (page: Page, name: string) => byRole(page, 'heading', name).first();
 const back = (page: Page) => button(page, /^Terug/).tap();
@@ -56,8 +56,7 @@ test('Anna opens each kind of notification, and the counts follow', async () => 
 test('a read mark holds when the list is refreshed before the backend has it', async () => {
   const page = await startInbox('brievenbus');
   await expectUnread(page, 5);
-  const marks: Route[] = [];
-  await page.route('**/read', (route) => marks.push(route));
+  const mark = await holdBack(page, '/read');
   const unreadRow = button(page, /^Nieuw bericht: Uw identiteitskaart/);
   await unreadRow.tap();
   await expectUnread(page, 4);
@@ -66,7 +65,7 @@ test('a read mark holds when the list is refreshed before the backend has it', a
 
   const refreshes = () => requests('GET /notifications').length;
   const before = refreshes();
-  for (const mark of marks) await mark.continue();
+  await mark.goOn();
   await until(() => refreshes() > before, 'the list is refreshed once the backend has the mark');
   await expectUnread(page, 4);
   assert.equal(await unreadRow.count(), 0);

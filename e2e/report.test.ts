@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
-import { openLink, see, untilOpen } from './helpers.ts';
+import { holdBack, openLink, see, untilOpen } from './helpers.ts';
 
 const control = (page: Page, role: 'button' | 'link' | 'checkbox' | 'textbox', name: string | RegExp) =>
   page.getByRole(role, { name }).filter({ visible: true }).last();
@@ -200,17 +200,16 @@ test('whatever closes a report asks first once something was entered, but not wh
   await press(page, 'Melding verder bewerken');
   await press(page, 'Volgende');
 
-  const heldBack: Route[] = [];
-  await page.route('**/v2/report', (route) => heldBack.push(route));
+  const upload = await holdBack(page, '/v2/report');
   await press(page, 'Melding versturen');
-  await until(() => heldBack.length, 'the report is sent');
+  await upload.untilCalled();
   await control(page, 'button', 'Annuleren').waitFor({ state: 'detached' });
   await press(page, 'Terug');
   await untilOpen(page, 'report-detail');
   assert.equal(await control(page, 'button', 'Annuleren').count(), 0);
   await press(page, 'Terug');
   await untilOpen(page, 'main-overview');
-  await heldBack[0]!.continue();
+  await upload.goOn();
   await see(page, 'Uw melding is verstuurd');
 });
 
