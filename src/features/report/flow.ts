@@ -36,8 +36,7 @@ export function useOpenDetail() {
   const { ref: loginModal } = useLoginContext();
 
   return (method: 'navigate' | 'replace' = 'navigate') => {
-    // Signing in takes a while, and the citizen may have left by then.
-    const open = () => navigation.isFocused() && navigation[method]('report-detail');
+    const open = () => navigation[method]('report-detail');
     if (requiresSignIn(configuration) && !isLoggedIn) loginModal.current?.showModal({ onSuccess: open });
     else open();
   };

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import {
@@ -19,6 +18,7 @@ import {
   SubCategoryView,
 } from '@/features/report';
 import { ScreenWindow } from '@/platform/windows';
+import { useAppNavigation } from '@/routes/navigation';
 import type { ReportRouteParams } from '@/routes/params/report';
 
 import { backToOverview, noHeader, type Screens, Stack } from '../Stack';
@@ -39,13 +39,12 @@ const reportScreens: Screens<keyof ReportRouteParams> = {
 };
 
 function RdxStackNavigation() {
-  const navigation = useNavigation();
-  // Asked twice, it must not close the step below too.
-  const close = () => navigation.isFocused() && navigation.goBack();
+  // Asked twice, it doesn't close the step below too.
+  const { goBack } = useAppNavigation();
   // A sheet has its own insets: on iOS it starts below the status bar.
   return (
     <SafeAreaProvider>
-      <ScreenWindow onRequestClose={close}>
+      <ScreenWindow onRequestClose={goBack}>
         <Stack name="rdx-faq" testID="rdx-faq-stack" screens={reportScreens} options={noHeader} />
       </ScreenWindow>
     </SafeAreaProvider>
