@@ -1,5 +1,7 @@
 // Mistakes that the route types must refuse. Nothing runs this file: the type check fails if one of them compiles.
 import type { AppNavigation, ScreenProps } from '@/routes/navigation';
+import type { NavigatorName, RoutesOf } from '@/routes/navigators';
+import type { ScreenName } from '@/routes/params';
 
 import type { Screens } from './Stack';
 
@@ -25,3 +27,7 @@ export const text = ({ route }: ScreenProps<'inbox-overview'>): number => route.
 
 // @ts-expect-error the screen belongs to another route
 export const misplaced: Screens<'step-two'> = { 'step-two': { getComponent: () => absent } };
+
+type Placed = RoutesOf<NavigatorName> | 'unsupported-path';
+/** An error here names a screen that nothing can open, because no navigator has it: see `routes/navigators.ts`. */
+export const unplaced: Record<Exclude<ScreenName, Placed>, never> = {};
