@@ -66,6 +66,8 @@ afterEach(async (context) => {
   const test = context as TestContext;
   const unexpected = errors.filter((error) => !expectedErrors.some((expected) => expected.test(error)));
   if (!test.passed || unexpected.length) await saveScreenshots(test);
+  // The assertion below is not reported for a test that has failed already.
+  if (!test.passed) unexpected.forEach((error) => test.diagnostic(`The app reported: ${error}`));
   await Promise.all(phones.map((phone) => phone.close()));
   phones = [];
   errors = [];
