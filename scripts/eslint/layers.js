@@ -36,7 +36,7 @@ function violation([layer, feature], [targetLayer, targetFeature, ...inside]) {
   if (layer === 'features') {
     if (feature === targetFeature) return undefined;
     if (!featureImports[feature]?.includes(targetFeature))
-      return `The feature ${feature} may not import the feature ${targetFeature}`;
+      return `${feature} may not import ${targetFeature}: open its screen by route name, or move what both need to src/components or lower`;
   }
   return ['', 'index'].includes(inside.join()) ? undefined : `Import ${targetFeature} through its index.ts`;
 }
