@@ -1,7 +1,7 @@
 import { type ReactNode, Suspense, useEffect, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 import { Provider } from 'react-redux';
 
@@ -107,7 +107,7 @@ export function App() {
         onStartShouldSetResponder={isTestBuild ? watchForThreeFingers : undefined}
       >
         <WithSplashScreen isAppReady={isAppReady} timings={timings}>
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <Provider store={store}>
               <KsUiProvider value={kitContext}>
                 <ErrorBoundary onError={emptyRequestCache}>
