@@ -1,9 +1,9 @@
-// One line per feature, in alphabetical order.
+// One line per file, in alphabetical order.
 export { address } from './address.ts';
-export { chat } from './chat.ts';
-export { contact } from './contact.ts';
 export { appointments } from './appointments.ts';
 export { certificates } from './certificates.ts';
+export { chat } from './chat.ts';
+export { contact } from './contact.ts';
 export { ebox } from './ebox.ts';
 export { events } from './events.ts';
 export { flags } from './flags.ts';
