@@ -29,6 +29,7 @@ export function useAvailableDays({ month, year }: Month) {
     };
   }, [getAvailabilities, products, locationId, month, year]);
 
+  // On purpose only the month's own days. The ones around it stay unavailable until another month has been viewed.
   const retry = () =>
     getAvailabilities({ productIds: productIdsOf(products), locationId, ...daysOfMonth({ month, year }) });
 
