@@ -1,4 +1,4 @@
-import { Chat } from '@/features/chat';
+import { Chat } from '@/features/chat/screens/Chat';
 import type { ChatRouteParams } from '@/routes/params/chat';
 
 import type { Screens } from '../Stack';

@@ -1,11 +1,9 @@
 import { isKestria } from '@/config';
-import {
-  ContactDetail,
-  ContactForm,
-  ContactKestrianOverview,
-  ContactLocalOverview,
-  ContactSharingScreen,
-} from '@/features/contact';
+import { ContactDetail } from '@/features/contact/screens/ContactDetail';
+import { ContactForm } from '@/features/contact/screens/ContactForm';
+import { ContactKestrianOverview } from '@/features/contact/screens/ContactKestrianOverview';
+import { ContactLocalOverview } from '@/features/contact/screens/ContactLocalOverview';
+import { ContactSharingScreen } from '@/features/contact/screens/ContactSharingScreen';
 import { translate } from '@/i18n';
 import type { ContactRouteParams } from '@/routes/params/contact';
 

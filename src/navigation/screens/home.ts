@@ -1,4 +1,5 @@
-import { Overview, SlimMapOverview } from '@/features/home';
+import { Overview } from '@/features/home/screens/Overview';
+import { SlimMapOverview } from '@/features/home/screens/SlimMapOverview';
 import type { HomeRouteParams } from '@/routes/params/home';
 
 import { noBackButton, type Screens } from '../Stack';

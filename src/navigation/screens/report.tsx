@@ -1,22 +1,20 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import {
-  LeaveQuestion,
-  MainCategoryView,
-  RdxContextProvider,
-  RdxDetails,
-  RdxFaqArticle,
-  RdxFaqOverview,
-  RdxFaqThemeOverview,
-  RdxLocationView,
-  RdxOverview,
-  RdxPersonalDetails,
-  ReportContextProvider,
-  ReportDetail,
-  ReportOverview,
-  ReportPersonalDetails,
-  SubCategoryView,
-} from '@/features/report';
+import { LeaveQuestion } from '@/features/report/components/LeaveQuestion';
+import { MainCategoryView } from '@/features/report/screens/MainCategoryView';
+import { RdxContextProvider } from '@/features/report/RdxContext';
+import { RdxDetails } from '@/features/report/screens/RdxDetails';
+import { RdxFaqArticle } from '@/features/report/screens/RdxFaqArticle';
+import { RdxFaqOverview } from '@/features/report/screens/RdxFaqOverview';
+import { RdxFaqThemeOverview } from '@/features/report/screens/RdxFaqThemeOverview';
+import { RdxLocationView } from '@/features/report/screens/RdxLocationView';
+import { RdxOverview } from '@/features/report/screens/RdxOverview';
+import { RdxPersonalDetails } from '@/features/report/screens/RdxPersonalDetails';
+import { ReportContextProvider } from '@/features/report/ReportContext';
+import { ReportDetail } from '@/features/report/screens/ReportDetail';
+import { ReportOverview } from '@/features/report/screens/ReportOverview';
+import { ReportPersonalDetails } from '@/features/report/screens/ReportPersonalDetails';
+import { SubCategoryView } from '@/features/report/screens/SubCategoryView';
 import { ScreenWindow } from '@/platform/windows';
 import { useAppNavigation } from '@/routes/navigation';
 import type { ReportRouteParams } from '@/routes/params/report';

@@ -1,2 +1,0 @@
-export { KsUiChat } from './components/KsUiChat';
-export { Chat } from './screens/Chat';

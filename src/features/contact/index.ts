@@ -1,9 +1,0 @@
-export { KsUiContactKestrian } from './components/KsUiContactKestrian';
-export { KsUiContactLocalOverview } from './components/KsUiContactLocalOverview';
-export { KsUiLocalContactDetail } from './components/KsUiLocalContactDetail';
-export { KsUiSocials } from './components/KsUiSocials';
-export { ContactDetail } from './screens/ContactDetail';
-export { ContactForm } from './screens/ContactForm';
-export { ContactKestrianOverview } from './screens/ContactKestrianOverview';
-export { ContactLocalOverview } from './screens/ContactLocalOverview';
-export { ContactSharingScreen } from './screens/ContactSharingScreen';

@@ -1,2 +1,0 @@
-export { Overview } from './screens/Overview';
-export { SlimMapOverview } from './screens/SlimMapOverview';
