@@ -99,6 +99,13 @@ module.exports = defineConfig([
       'no-console': 'error',
       'react-hooks/exhaustive-deps': 'error',
       'no-restricted-imports': ['error', { paths: restrictedEverywhere }],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: "ExportAllDeclaration[exportKind='value'][exported=null]",
+          message: 'Export by name: `export *` evaluates its module as soon as this file runs.',
+        },
+      ],
       // An enumeration is a constant and a type of the same name.
       '@typescript-eslint/no-redeclare': 'off',
     },

@@ -5,7 +5,15 @@ import { korvaal } from './korvaal';
 import { loadConfiguration } from './load';
 import { buildSettings } from './settings';
 
-export * from './constants';
+export {
+  demo,
+  GlobalFeatureFlags,
+  kestria,
+  LANDSCAPE_WIDTH,
+  MAX_FONTSIZE_MULTIPLIER,
+  REM_BASE,
+  webSsoName,
+} from './constants';
 export { useFeatures } from './features';
 export { STORAGE_KEYS, type TenantConfig, withServerRecord } from './load';
 export { isRecord, type TenantEmbed, type TenantRecord } from './record';

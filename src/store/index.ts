@@ -17,25 +17,77 @@ export { useUser } from './accessors/useUser';
 export { useWallet } from './accessors/useWallet';
 export { apiSlice } from './api';
 export { bfaClient } from './client';
-export * from './endpoints/address';
-export * from './endpoints/cultureConnect';
-export * from './endpoints/deepLink';
-export * from './endpoints/lumex';
-export * from './endpoints/messages';
-export * from './endpoints/pushNotifications';
-export * from './endpoints/tenantConfig';
-export * from './endpoints/webviews';
+export {
+  type LocationEntry,
+  type PostalCodeEntry,
+  useGetAddressesQuery,
+  useGetPostalCodesQuery,
+  useGetStreetsQuery,
+  useLazyReverseGeocodeQuery,
+  useSearchLocationQuery,
+} from './endpoints/address';
+export {
+  cultureConnectApi,
+  type LibraryAccount,
+  useAccountsQuery,
+  useActivitiesQuery,
+  useDeleteTokenMutation,
+  useExchangeTokenMutation,
+  useLoginUrlMutation,
+  useRedirectUrlMutation,
+} from './endpoints/cultureConnect';
+export { useLazyDeeplinkInfoQuery } from './endpoints/deepLink';
+export { type LumexTheme, type ThemeCodes, useLumexThemes, useLumexThemesQuery } from './endpoints/lumex';
+export type { TenantMessage } from './endpoints/messages';
+export { useDeleteDeviceMutation, useRegisterDeviceMutation } from './endpoints/pushNotifications';
+export {
+  type TenantAppInfo,
+  useLazyTenantAppQuery,
+  useTenantAppQuery,
+  useTenantsListQuery,
+} from './endpoints/tenantConfig';
+export {
+  useGetDossierWebviewQuery,
+  useGetWebviewsQuery,
+  type WebviewItem,
+  webviewsApi,
+} from './endpoints/webviews';
 export { useAppDispatch, useAppSelector } from './hooks';
 export { listenerMiddleware } from './listenerMiddleware';
 export { showAtOnce } from './optimistic';
-export * from './paging';
-export type * from './person';
+export { byPageNumber, fromFirstPage, type Paged, type PagedResponse, pageOf, toPaged } from './paging';
+export type { LoginMethod, Person, UserAddress } from './person';
 export type { RootState } from './reducer';
 export { authorizedTransfer, getMe, refresh, refreshRejected } from './session';
 export { sessionNeeds } from './sessionNeeds';
 export { Promises, setScreenInView } from './signIn';
-export * from './slices/appointment';
-export * from './slices/chat';
+export {
+  addProduct,
+  type AppointmentState,
+  type PersonalInfo,
+  removeProduct,
+  removeSameProduct,
+  resetAppointment,
+  setCurrentStep,
+  setDate,
+  setLocation,
+  setPersonalInfo,
+  setTimeslot,
+} from './slices/appointment';
+export {
+  addMessageChat7368,
+  ChatStatus,
+  ConnectionStatus,
+  endChat7368,
+  resetChat7368,
+  seeEndOfChat7368,
+  setChatStatusChat7368,
+  setIsTypingChat7368,
+  setMessagesChat7368,
+  setPlaceInQueue,
+  setRoomIdChat7368,
+  setStatusChat7368,
+} from './slices/chat';
 export { init } from './slices/app';
 export { galdrumSlice } from './slices/galdrum';
 export { notificationSettingsSlice } from './slices/notificationSettings';

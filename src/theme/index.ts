@@ -10,7 +10,19 @@ export { isLight, mix, rgba } from './colorFunctions';
 export type { Fonts } from './fonts';
 export type { Colors } from './makeColors';
 export { colorsRaw } from './palette';
-export * from './sizes';
+export {
+  breakpoints,
+  type Column,
+  column,
+  form,
+  type FormColumn,
+  formColumn,
+  mobile,
+  rem,
+  type Spacing,
+  spacing,
+  typography,
+} from './sizes';
 
 /** The semantic colours, derived from the tenant's two brand colours. */
 export const colors = makeColors({

@@ -1,1 +1,1 @@
-export * from './KsUiBadge';
+export { KsUiBadge, type KsUiBadgeProps } from './KsUiBadge';

@@ -1,2 +1,2 @@
-export * from './KsUiProvider';
-export * from './theme';
+export { KsUiProvider, type ThemeAwareInput, useKsUiContext, useThemeAwareObject } from './KsUiProvider';
+export { isKestria, ksUiTheme } from './theme';
