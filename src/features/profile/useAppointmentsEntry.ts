@@ -1,3 +1,4 @@
+import { openOutside } from '@/shared/openOutside';
 import { useIsFocused } from '@react-navigation/native';
 
 import { useActiveEffect, useErrorHandlingRedux, useGetAppointmentsRedirectQuery } from '@/components';
@@ -6,8 +7,6 @@ import { useTranslation } from '@/i18n';
 import { useProfileNavigation } from '@/routes/navigation';
 import { useConnectionContext } from '@/shared/connection';
 import { EmbedServices, FeatureFlags } from '@/shared/enums';
-
-import { openBookingPage } from './outsidePages';
 
 type Entry = { onPress: () => unknown; accessibilityRole: 'button' | 'link' };
 
@@ -34,6 +33,6 @@ export function useAppointmentsEntry(): Entry | undefined {
   const { data: url, error } = redirect;
   if (isKestria() || error || url === undefined) return undefined;
   return url
-    ? { accessibilityRole: 'link', onPress: () => openBookingPage(url) }
+    ? { accessibilityRole: 'link', onPress: () => openOutside(url) }
     : { accessibilityRole: 'button', onPress: () => navigate('appointments') };
 }

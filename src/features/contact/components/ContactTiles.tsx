@@ -1,3 +1,4 @@
+import { composeMail } from '@/shared/openOutside';
 import { StyleSheet, View } from 'react-native';
 
 import { circle, KsUiContainer, KsUiInfoTilePressable, useFontSizeMultiplier } from '@/components';
@@ -9,7 +10,7 @@ import { colors, rem, spacing, textStyles } from '@/theme';
 
 import type { ContactChannel } from '../api';
 import { channelClosedLabelFn } from '../openingHours';
-import { openLink, openMail } from '../openLink';
+import { openLink } from '../openLink';
 import { contactStyles } from './styles';
 import { TileBand } from './TileBand';
 
@@ -36,7 +37,7 @@ export function ContactTiles({ phones, mail, testID }: Props) {
                 title={t('localHeaderButtons.call.title')}
                 accessibilityLabel={[t('localHeaderButtons.call.a11yLabel'), label].filter(Boolean).join(' ')}
                 accessibilityRole="link"
-                onPress={() => void openLink(phone.url, 'phone number')}
+                onPress={() => void openLink(phone.url)}
                 subSection={
                   <View style={styles.status}>
                     <View
@@ -61,7 +62,7 @@ export function ContactTiles({ phones, mail, testID }: Props) {
               accessibilityLabel={[t('localHeaderButtons.mail.a11yLabel'), mail.information]
                 .filter(Boolean)
                 .join(' - ')}
-              onPress={() => void openMail(mail.url)}
+              onPress={() => mail.url && composeMail({ to: mail.url })}
               subSection={
                 <View style={styles.status}>
                   <Text style={[textStyles['body-xxsmall'], styles.note]}>{mail.information || ' '}</Text>

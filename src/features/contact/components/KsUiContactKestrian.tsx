@@ -41,7 +41,7 @@ export function KsUiContactKestrian({ data, onChannelClick, testID }: Props) {
 
   async function open(channel: ContactChannel) {
     onChannelClick?.(channel.type);
-    await openLink(channel.url, 'phone number');
+    await openLink(channel.url);
     const params = { backLabel: t('chat.header.back') };
     if (isEmailChannel(channel)) navigation.navigate('contact-form', params);
     if (isChatChannel(channel)) navigation.navigate('chat', params);

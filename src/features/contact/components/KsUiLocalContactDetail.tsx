@@ -1,3 +1,4 @@
+import { openOutside } from '@/shared/openOutside';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -56,7 +57,7 @@ export function KsUiLocalContactDetail({
               a11yLabel={`${addressOf(location)}, ${t('location')}`}
               a11yHint={t('common:general.opensExternal')}
               a11yRole="link"
-              onPress={() => void openLink(mapsUrl(mapsQuery(location)), 'address')}
+              onPress={() => openOutside(mapsUrl(mapsQuery(location)))}
               testID={testID}
             />
           )}
@@ -71,7 +72,7 @@ export function KsUiLocalContactDetail({
                 external
                 a11yHint={t('common:general.opensExternal')}
                 a11yRole="link"
-                onPress={() => void openLink(url, 'web')}
+                onPress={() => void openLink(url)}
                 testID={testID}
               />
             </Fragment>

@@ -1,3 +1,4 @@
+import { composeMail } from '@/shared/openOutside';
 import { StyleSheet, View } from 'react-native';
 
 import { type IconName, KsUiButton, KsUiContainer, KsUiModal, KsUiTitle } from '@/components';
@@ -6,7 +7,7 @@ import { useTranslation } from '@/i18n';
 import type { EventItem } from '@/shared/records/events';
 import { colors, colorsRaw, spacing } from '@/theme';
 
-import { dial, mail, openWebsite } from '../links';
+import { dial, openWebsite } from '../links';
 import { detailId } from './parts';
 
 /** The "Reserveer" bar and the sheet with the booking options. */
@@ -50,7 +51,7 @@ export function BookingAvailabilitySection({ bookingInfo }: Required<Pick<EventI
             )}
           {!!email &&
             channel('envelope', t('detail.reservation.modal.buttons.email.value', { email }), () =>
-              mail(email),
+              composeMail({ to: email }),
             )}
           {!!url &&
             channel('external', urlLabel?.nl || t('detail.reservation.modal.buttons.website.value'), () =>

@@ -1,4 +1,5 @@
 import { KsUiTypography } from '@/components';
+import { sites } from '@/config/settings';
 import { useTranslation } from '@/i18n';
 import { UitPas, UitX, Vlieg } from '@/illustrations';
 import type { EventItem } from '@/shared/records/events';
@@ -7,7 +8,7 @@ import { rem } from '@/theme';
 
 import { type AgeRange, eventTypeAgeGroup } from '../audience';
 import { holdsHtml } from '../detail';
-import { openUitPasPage, openWebsite } from '../links';
+import { openWebsite } from '../links';
 import { Block, detailId, Line, WebLink } from './parts';
 
 export function DescriptionSection({ description }: { description?: string }) {
@@ -45,7 +46,10 @@ export function UitPasSection() {
       mark={<UitPas viewBox="0 0 163 45" width={rem(8.7)} height={rem(2.4)} />}
     >
       <Line name="uitpas-body">{t('detail.uitpas.body.title')}</Line>
-      <WebLink label={t('detail.uitpas.link.title')} onPress={openUitPasPage} />
+      <WebLink
+        label={t('detail.uitpas.link.title')}
+        onPress={() => openWebsite(`${sites.uitpas}/wat-is-uitpas`)}
+      />
     </Block>
   );
 }

@@ -7,8 +7,6 @@ import { ensureProtocol } from '@/shared/externalUrls';
 import { openOutside } from '@/shared/openOutside';
 import { rem } from '@/theme';
 
-import { OverviewLogger } from '../logger';
-
 export const TeaserLoader = () => <LoaderBox height={rem(14.5)} />;
 
 export const TeaserFailure = ({ testID }: { testID?: string }) => (
@@ -29,11 +27,6 @@ type Props = {
 /** An empty state that points to a web site with more of the same. */
 export function SiteSuggestion({ site, sentence: [before, link, after], ...tile }: Props) {
   const { t } = useTranslation();
-
-  async function openSite() {
-    if (!(await openOutside(ensureProtocol(site)))) OverviewLogger.error('Error opening link');
-  }
-
   return (
     <KsUiInfoTileEmptyState
       {...tile}
@@ -54,7 +47,7 @@ export function SiteSuggestion({ site, sentence: [before, link, after], ...tile 
       }
       accessibilityRole="link"
       hasNestedLink
-      onSubtitlePress={openSite}
+      onSubtitlePress={() => openOutside(ensureProtocol(site))}
     />
   );
 }

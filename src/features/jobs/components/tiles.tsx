@@ -1,3 +1,4 @@
+import { openOutside } from '@/shared/openOutside';
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
@@ -11,7 +12,7 @@ import { useAppNavigation } from '@/routes/navigation';
 import { tID } from '@/shared/testId';
 import { colors, colorsRaw, rem, textStyles } from '@/theme';
 
-import { openJobraSite, openLocalJobs } from '../links';
+import { openJobraSite } from '../links';
 
 export function NoJobsTile() {
   const { t } = useTranslation('jobVacancies');
@@ -127,7 +128,7 @@ export function LocalJobsTile({ modCentered }: { modCentered: boolean }) {
           {!!logo && <KsUiImage source={logo} contentFit="contain" style={styles.logo} />}
         </LogoBadge>
       }
-      onPress={() => void openLocalJobs(localJobs.url)}
+      onPress={() => openOutside(localJobs.url)}
       {...tID('overview-screen.localJobs')}
     />
   );

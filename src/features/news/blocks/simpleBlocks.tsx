@@ -8,7 +8,6 @@ import { spacing } from '@/theme';
 
 import { Html } from '../components/articleParts';
 import { PressableImage } from '../components/PressableImage';
-import { NewsLogger } from '../logger';
 import { Block, type BlockProps, Caption } from './Block';
 
 export function TextBlock({ story: { title, image, content }, testID }: BlockProps<'text'>) {
@@ -62,10 +61,6 @@ export function LinkList({ story: { title, intro, items, actionLink }, testID }:
   );
 }
 
-async function openAction(url: string) {
-  if (!(await openOutside(url))) NewsLogger.error('Error opening URL');
-}
-
 export function PrimaryActionBlock({ story, testID }: BlockProps<'primaryActionButton'>) {
   const { t } = useTranslation();
   const { title, image, intro, callToAction } = story;
@@ -79,7 +74,7 @@ export function PrimaryActionBlock({ story, testID }: BlockProps<'primaryActionB
           accessibilityRole="link"
           accessibilityLabel={callToAction.title}
           accessibilityHint={t('general.opensExternal')}
-          onPress={() => openAction(callToAction.url)}
+          onPress={() => openOutside(callToAction.url)}
           {...id}
         >
           {callToAction.title}

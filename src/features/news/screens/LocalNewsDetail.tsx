@@ -11,13 +11,8 @@ import { rem } from '@/theme';
 
 import { ArticlePage, Html, InfoLine } from '../components/articleParts';
 import { PressableImage } from '../components/PressableImage';
-import { NewsLogger } from '../logger';
 
 const id = tID('local-news-detail');
-
-async function readMore(link: string) {
-  if (!(await openOutside(link))) NewsLogger.error('Error opening url');
-}
 
 export function LocalNewsDetail({ route }: ScreenProps<'local-news-detail'>) {
   const { t } = useTranslation('news');
@@ -36,7 +31,7 @@ export function LocalNewsDetail({ route }: ScreenProps<'local-news-detail'>) {
           icon="external"
           modIconAfter
           accessibilityLabel={t('readMore')}
-          onPress={() => readMore(link)}
+          onPress={() => openOutside(link)}
           {...tID('readMore', id)}
         >
           {t('readMore')}

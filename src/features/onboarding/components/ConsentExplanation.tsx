@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { BulletList, KsUiLink } from '@/components';
 import config, { isFeatureEnabled } from '@/config';
 import { Trans, useTranslation } from '@/i18n';
-import type { Logger } from '@/platform/log';
 import { Text } from '@/platform/text';
 import { FeatureFlags } from '@/shared/enums';
 import { openOutside } from '@/shared/openOutside';
@@ -15,17 +14,13 @@ import { itemKeys } from '../itemKeys';
 type Props = {
   /** The text namespace, and the prefix of the test id. */
   namespace: 'onboarding' | 'profile';
-  logger: Logger;
 };
 
 /** What the citizen consents to: usage data and crash reports, or only the latter if the tenant has no analytics. */
-export function ConsentExplanation({ namespace, logger }: Props) {
+export function ConsentExplanation({ namespace }: Props) {
   const { t } = useTranslation();
   const hasAnalytics = isFeatureEnabled(FeatureFlags.COLLECT_USER_DATA);
-
-  const openPrivacyPolicy = async () => {
-    if (config.privacyPolicy && !(await openOutside(config.privacyPolicy))) logger.error('Error opening url');
-  };
+  const openPrivacyPolicy = () => config.privacyPolicy && openOutside(config.privacyPolicy);
 
   return (
     <View style={styles.paragraphs}>

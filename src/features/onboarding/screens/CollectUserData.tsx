@@ -9,7 +9,6 @@ import { ButtonPair } from '../components/ButtonPair';
 import { ConsentExplanation } from '../components/ConsentExplanation';
 import { Page } from '../components/Page';
 import { PageButton } from '../components/PageButton';
-import { OnboardingLogger } from '../logger';
 
 /** Asks for consent to crash reports and usage data, in the onboarding or later in a gate. */
 export function CollectUserData({ onComplete }: { onComplete: () => void }) {
@@ -52,7 +51,7 @@ export function CollectUserData({ onComplete }: { onComplete: () => void }) {
       <KsUiTitle accessibilityLabel={t('collectUserData.title.a11yLabel')} {...testId}>
         {t('collectUserData.title.value')}
       </KsUiTitle>
-      <ConsentExplanation namespace="onboarding" logger={OnboardingLogger} />
+      <ConsentExplanation namespace="onboarding" />
     </Page>
   );
 }

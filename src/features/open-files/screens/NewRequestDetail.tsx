@@ -21,7 +21,6 @@ import { colorsRaw, spacing, textStyles } from '@/theme';
 import { type ServiceRequest, useGetRequestFormsQuery } from '../api';
 import { Loading, Warning } from '../components/notices';
 import { styles } from '../components/styles';
-import { OpenFilesLogger } from '../logger';
 import { findRequest, providerName } from '../requestFilter';
 
 export function NewRequestDetail({ route }: ScreenProps<'new-request-detail'>) {
@@ -52,10 +51,6 @@ export function NewRequestDetail({ route }: ScreenProps<'new-request-detail'>) {
   );
 }
 
-async function openUrl(url: string) {
-  if (!(await openOutside(url))) OpenFilesLogger.error('Error opening url');
-}
-
 function Details({ request, municipalityName }: { request: ServiceRequest; municipalityName?: string }) {
   const { t } = useTranslation('openFiles');
   const navigation = useAppNavigation();
@@ -66,7 +61,7 @@ function Details({ request, municipalityName }: { request: ServiceRequest; munic
       // The form replaces this screen, so that going back from it returns to the list.
       const backLabel = t('newRequest.title.value');
       navigation.replace('webview-service-request', { serviceRequest: request, backLabel });
-    } else if (fallback) void openUrl(fallback);
+    } else if (fallback) void openOutside(fallback);
   }
 
   return (
@@ -101,7 +96,7 @@ function Details({ request, municipalityName }: { request: ServiceRequest; munic
             icon="external"
             modIconAfter
             accessibilityLabel={t('common:general.moreInfo.a11yLabel')}
-            onPress={() => openUrl(moreInfo)}
+            onPress={() => openOutside(moreInfo)}
           >
             {t('common:general.moreInfo.value')}
           </KsUiLink>

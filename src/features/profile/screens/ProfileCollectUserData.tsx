@@ -7,7 +7,6 @@ import { tID } from '@/shared/testId';
 import { useApp } from '@/store';
 
 import { BetweenDividers, Panel, SettingsPage } from '../components/SettingsPage';
-import { ProfileLogger } from '../logger';
 
 /** A tenant without usage analytics asks only about crash reports. */
 export function ProfileCollectUserData() {
@@ -21,7 +20,7 @@ export function ProfileCollectUserData() {
       {...tID('profile.collect-user-data')}
     >
       <Panel>
-        <ConsentExplanation namespace="profile" logger={ProfileLogger} />
+        <ConsentExplanation namespace="profile" />
         <BetweenDividers>
           <KsUiSwitch
             label={t(`collectUserData.switch.${hasAnalytics ? 'label' : 'alternateLabel'}`)}

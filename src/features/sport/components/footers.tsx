@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { KsUiAlert, KsUiAnnotation, KsUiSpacing, KsUiUtilMark } from '@/components';
 import { useTranslation } from '@/i18n';
+import { composeMail } from '@/shared/openOutside';
 import { colorsRaw } from '@/theme';
 
-import { openReportMail } from '../outsideLinks';
 import { blockStyles } from './styles';
 
 export function SportFooter() {
@@ -41,7 +41,7 @@ export function SportReport(mail: { to: string; subject: string }) {
                 icon: 'external',
                 iconPosition: 'after',
                 accessibilityHint: t('common:general.opensExternal'),
-                onPress: () => openReportMail(mail),
+                onPress: () => composeMail(mail),
               }}
             >
               {t('report.subtitle.value')}

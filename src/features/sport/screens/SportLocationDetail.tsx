@@ -1,3 +1,5 @@
+import { ensureProtocol, mapsUrl } from '@/shared/externalUrls';
+import { openOutside } from '@/shared/openOutside';
 import { skipToken } from '@reduxjs/toolkit/query';
 
 import { KsUiSpacing } from '@/components';
@@ -13,7 +15,6 @@ import { DetailContainer } from '../components/detail/DetailContainer';
 import { SportFooter, SportReport } from '../components/footers';
 import { addressFormatter, locationFacts } from '../descriptions';
 import { displayVariant } from '../displayVariant';
-import { openRoutePlanner, openWebsite } from '../outsideLinks';
 import type { SportLocationDetails } from '../records';
 import { readParams } from '../routeParams';
 import { label } from '../texts';
@@ -108,13 +109,13 @@ function LocationContact({ location, title }: Props) {
             ...routeLink,
             a11yRole: 'link',
             isExternal: true,
-            onPress: () => openRoutePlanner(address),
+            onPress: () => openOutside(mapsUrl(address)),
           },
         },
         {
           icon: 'window-forward',
           title: website && t('sportLocation.detail.contact.website.link.value'),
-          externalOnPress: () => openWebsite(website),
+          externalOnPress: () => openOutside(ensureProtocol(website)),
         },
       ]}
     />

@@ -1,3 +1,5 @@
+import { ensureProtocol } from '@/shared/externalUrls';
+import { openOutside } from '@/shared/openOutside';
 import type { ComponentProps } from 'react';
 
 import { KsUiContainer, KsUiInfoTileEmptyState, KsUiOffline, KsUiScrollView } from '@/components';
@@ -18,7 +20,6 @@ import {
 import { SportFooter } from '../components/footers';
 import { SportHeader } from '../components/SportHeader';
 import { displayVariant } from '../displayVariant';
-import { openWebsite } from '../outsideLinks';
 import { type Label, label, type LabelKey } from '../texts';
 import { useArea } from '../useArea';
 
@@ -110,7 +111,7 @@ function NoClubsTile() {
       accessibilityLabelSubtitle={`${invitation} ${site}`}
       accessibilityRole="link"
       hasNestedLink
-      onSubtitlePress={() => openWebsite(sites.sport)}
+      onSubtitlePress={() => openOutside(ensureProtocol(sites.sport))}
     />
   );
 }

@@ -1,9 +1,9 @@
+import { openOutside } from '@/shared/openOutside';
 import { KsUiSocials } from '@/components';
 import { useTranslation } from '@/i18n';
 import { ensureProtocol } from '@/shared/externalUrls';
 
 import { clubFacts } from '../../descriptions';
-import { openWebsite } from '../../outsideLinks';
 import type { SportClubDetails } from '../../records';
 import type { Label } from '../../texts';
 import { ContactList } from './ContactItem';
@@ -19,7 +19,11 @@ export function SportClubContactSection({
       rows={[
         { icon: 'phone', title: telephone },
         { icon: 'envelope', title: email },
-        { icon: 'window-forward', title: website, externalOnPress: () => openWebsite(website) },
+        {
+          icon: 'window-forward',
+          title: website,
+          externalOnPress: () => openOutside(ensureProtocol(website)),
+        },
       ]}
       showDivider={showDivider}
     />

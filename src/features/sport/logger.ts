@@ -1,3 +1,0 @@
-import { createLogger } from '@/platform/log';
-
-export const SportLogger = createLogger('SPORT KESTRIA');
