@@ -55,7 +55,15 @@ export {
 export { useAppDispatch, useAppSelector } from './hooks';
 export { listenerMiddleware } from './listenerMiddleware';
 export { showAtOnce } from './optimistic';
-export { byPageNumber, fromFirstPage, type Paged, type PagedResponse, pageOf, toPaged } from './paging';
+export {
+  asOnePage,
+  byPageNumber,
+  fromFirstPage,
+  type Paged,
+  type PagedResponse,
+  pageOf,
+  toPaged,
+} from './paging';
 export type { LoginMethod, Person, UserAddress } from './person';
 export type { RootState } from './reducer';
 export { authorizedTransfer, getMe, refresh, refreshRejected } from './session';

@@ -81,6 +81,27 @@ export function toPaged<Item>(query: InfiniteResult<Item>, idOf?: (item: Item) =
   } as const;
 }
 
+type PlainResult = { currentData?: unknown; isFetching: boolean; isError: boolean; refetch(): unknown };
+
+/**
+ * Gives a list without pages the states of a paged one. A refetch doesn't change them. `search` is what the citizen has
+ * searched for on the phone.
+ */
+export function asOnePage<Item>(query: PlainResult, items: Item[], search?: string) {
+  const hasData = !!query.currentData;
+  return toPaged({
+    currentData: hasData ? { pages: [{ items }] } : undefined,
+    originalArgs: search,
+    isFetching: !hasData && query.isFetching,
+    isError: !hasData && query.isError && !query.isFetching,
+    refetch: query.refetch,
+    hasNextPage: false,
+    isFetchingNextPage: false,
+    isFetchNextPageError: false,
+    fetchNextPage() {},
+  });
+}
+
 function withoutRepeats<Item>(items: Item[], idOf: (item: Item) => unknown) {
   const seen = new Set<unknown>();
   return items.filter((item) => {

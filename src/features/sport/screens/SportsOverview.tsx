@@ -3,14 +3,13 @@ import { useState } from 'react';
 import { PagedList } from '@/components';
 import { useTranslation } from '@/i18n';
 import { tID } from '@/shared/testId';
-import { toPaged } from '@/store';
+import { asOnePage } from '@/store';
 
 import { useGetSportBranchesQuery } from '../api';
 import { EmptyState } from '../components/lists/EmptyState';
 import { ListItem } from '../components/lists/rows';
 import { SportSearchBar } from '../components/lists/SportSearchBar';
 import { SportHeader } from '../components/SportHeader';
-import { displayVariant } from '../displayVariant';
 import { withNameContaining } from '../search';
 import { useArea } from '../useArea';
 import { useSportLinks } from '../useSportLinks';
@@ -23,11 +22,12 @@ export function SportsOverview() {
   const title = t('sports.title.value');
   const { openBranch } = useSportLinks(title);
   const [search, setSearch] = useState('');
-  const list = useMatchingBranches(search);
+  const branches = useGetSportBranchesQuery(useArea());
+  const found = withNameContaining(branches.currentData ?? [], search);
 
   return (
     <PagedList
-      list={list}
+      list={asOnePage(branches, found, search)}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
         <ListItem title={item.name} onPress={() => openBranch(item)} testID="sports.list" />
@@ -51,21 +51,4 @@ export function SportsOverview() {
       {...tID('flatlist', { testID })}
     />
   );
-}
-
-/** The branches as a list of one page, which gives them the states of the other lists. */
-function useMatchingBranches(search: string) {
-  const query = useGetSportBranchesQuery(useArea());
-  const variant = displayVariant(query);
-  return toPaged({
-    currentData: query.currentData && { pages: [{ items: withNameContaining(query.currentData, search) }] },
-    originalArgs: search,
-    isFetching: variant === 'loading',
-    isError: variant === 'error',
-    refetch: query.refetch,
-    hasNextPage: false,
-    isFetchingNextPage: false,
-    isFetchNextPageError: false,
-    fetchNextPage() {},
-  });
 }
