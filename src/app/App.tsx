@@ -21,8 +21,8 @@ import { startFlags } from '@/platform/flags';
 import { useHasIdled, whenIdle } from '@/platform/idle';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
-import { navigationRef } from '@/routes/openRoute';
 import { noteTouch } from '@/platform/windows';
+import { navigationRef } from '@/routes/openRoute';
 import { ConnectionProvider } from '@/shared/connection';
 import { apiSlice, saveState, setScreenInView, store } from '@/store';
 

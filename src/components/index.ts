@@ -66,7 +66,7 @@ export {
   TeaserList,
   useLivePreferences,
 } from './preferences';
-export { embedTiles, libraryEntrance, serviceTiles, useServices } from './services';
+export { embedTiles, findPlace, libraryEntrance, serviceTiles, useServices } from './services';
 export { useGetAppointmentsRedirectQuery, useGetReportsRedirectQuery } from './services/api';
 export { ShareButton } from './shareButton';
 export { HeaderLink, SheetHeader, useBackLink } from './sheetHeader';

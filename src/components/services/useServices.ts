@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useErrorHandlingRedux } from '@/components/hooks';
 import config, { isFeatureEnabled } from '@/config';
-import { UiLogger } from '@/kit/base/UiLogger';
 import { useAppNavigation } from '@/routes/navigation';
 import { BaseRoutes } from '@/routes/routes';
 import { useConnectionContext } from '@/shared/connection';
@@ -41,28 +40,23 @@ export function useServices() {
     if (!reports.isUninitialized) void reports.refetch();
   });
 
-  function openService(service: Service, logLine = 'Error opening URL') {
+  function openService(service: Service) {
     const place = places[service];
     if (place.kind === 'app') navigation.navigate(BaseRoutes[service]);
-    if (place.kind === 'outside') void openOrLog(place.url, logLine);
+    if (place.kind === 'outside') void openOutside(place.url);
     if (place.kind === 'unknown') {
       handleError(place.error, service);
       void refetch[service]();
     }
   }
 
-  /** `logLine` replaces what is logged when a service's own page can't be opened. */
-  function open(target: Target, logLine?: string) {
-    if (typeof target === 'string') openService(target, logLine);
-    else if ('url' in target) void openOrLog(target.url, 'Error opening link');
+  function open(target: Target) {
+    if (typeof target === 'string') openService(target);
+    else if ('url' in target) void openOutside(target.url);
     else navigation.navigate(target.page, target.params);
   }
 
   return { places, open };
-}
-
-async function openOrLog(url: string, logLine: string) {
-  if (!(await openOutside(url))) UiLogger.error(logLine);
 }
 
 /** Calls back on the focused screen after a reconnect. */

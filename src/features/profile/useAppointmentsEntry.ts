@@ -1,12 +1,17 @@
-import { openOutside } from '@/shared/openOutside';
 import { useIsFocused } from '@react-navigation/native';
 
-import { useActiveEffect, useErrorHandlingRedux, useGetAppointmentsRedirectQuery } from '@/components';
+import {
+  findPlace,
+  useActiveEffect,
+  useErrorHandlingRedux,
+  useGetAppointmentsRedirectQuery,
+} from '@/components';
 import config, { isFeatureEnabled, isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
 import { useProfileNavigation } from '@/routes/navigation';
 import { useConnectionContext } from '@/shared/connection';
 import { EmbedServices, FeatureFlags } from '@/shared/enums';
+import { openOutside } from '@/shared/openOutside';
 
 type Entry = { onPress: () => unknown; accessibilityRole: 'button' | 'link' };
 
@@ -30,9 +35,11 @@ export function useAppointmentsEntry(): Entry | undefined {
     const params = { url: embed.url, ssoName: embed.client, backLabel: t('backLabel') };
     return { accessibilityRole: 'button', onPress: () => navigate('webview-embed-sdk', params) };
   }
-  const { data: url, error } = redirect;
-  if (isKestria() || error || url === undefined) return undefined;
-  return url
-    ? { accessibilityRole: 'link', onPress: () => openOutside(url) }
-    : { accessibilityRole: 'button', onPress: () => navigate('appointments') };
+  const place = findPlace('appointments', isKestria() ? [] : config.features, redirect);
+  switch (place.kind) {
+    case 'outside':
+      return { accessibilityRole: 'link', onPress: () => openOutside(place.url) };
+    case 'app':
+      return { accessibilityRole: 'button', onPress: () => navigate('appointments') };
+  }
 }

@@ -1,8 +1,9 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { LeaveQuestion } from '@/features/report/components/LeaveQuestion';
-import { MainCategoryView } from '@/features/report/screens/MainCategoryView';
 import { RdxContextProvider } from '@/features/report/RdxContext';
+import { ReportContextProvider } from '@/features/report/ReportContext';
+import { MainCategoryView } from '@/features/report/screens/MainCategoryView';
 import { RdxDetails } from '@/features/report/screens/RdxDetails';
 import { RdxFaqArticle } from '@/features/report/screens/RdxFaqArticle';
 import { RdxFaqOverview } from '@/features/report/screens/RdxFaqOverview';
@@ -10,7 +11,6 @@ import { RdxFaqThemeOverview } from '@/features/report/screens/RdxFaqThemeOvervi
 import { RdxLocationView } from '@/features/report/screens/RdxLocationView';
 import { RdxOverview } from '@/features/report/screens/RdxOverview';
 import { RdxPersonalDetails } from '@/features/report/screens/RdxPersonalDetails';
-import { ReportContextProvider } from '@/features/report/ReportContext';
 import { ReportDetail } from '@/features/report/screens/ReportDetail';
 import { ReportOverview } from '@/features/report/screens/ReportOverview';
 import { ReportPersonalDetails } from '@/features/report/screens/ReportPersonalDetails';

@@ -1,10 +1,10 @@
-import { composeMail } from '@/shared/openOutside';
 import { StyleSheet, View } from 'react-native';
 
 import { circle, KsUiContainer, KsUiInfoTilePressable, useFontSizeMultiplier } from '@/components';
 import { useNow } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
+import { composeMail } from '@/shared/openOutside';
 import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { colors, rem, spacing, textStyles } from '@/theme';
 

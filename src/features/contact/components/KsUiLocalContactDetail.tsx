@@ -1,4 +1,3 @@
-import { openOutside } from '@/shared/openOutside';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -6,6 +5,7 @@ import { KsUiContactListItem, KsUiContainer, KsUiDivider, KsUiIcon } from '@/com
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { mapsUrl } from '@/shared/externalUrls';
+import { openOutside } from '@/shared/openOutside';
 import { colors, spacing, textStyles } from '@/theme';
 
 import type { Contact } from '../api';

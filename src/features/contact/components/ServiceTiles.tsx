@@ -47,7 +47,7 @@ export function ServiceTiles({ testID }: { testID?: string }) {
               modCentered
               modShadow
               accessibilityRole="link"
-              onPress={() => open(target, target === 'appointments' ? 'Error opening link' : undefined)}
+              onPress={() => open(target)}
               testID={testID}
             />
           </View>

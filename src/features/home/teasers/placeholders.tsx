@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
 import { ConnectionAlert, KsUiInfoTileEmptyState, LoaderBox } from '@/components';
-import { KsUiLink } from '@/kit/core';
 import { useTranslation } from '@/i18n';
+import { KsUiLink } from '@/kit/core';
 import { ensureProtocol } from '@/shared/externalUrls';
 import { openOutside } from '@/shared/openOutside';
 import { rem } from '@/theme';

@@ -1,4 +1,3 @@
-import { openOutside } from '@/shared/openOutside';
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
@@ -9,6 +8,7 @@ import { Work } from '@/illustrations';
 import { JOBRA } from '@/illustrations/logos';
 import { Text } from '@/platform/text';
 import { useAppNavigation } from '@/routes/navigation';
+import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
 import { colors, colorsRaw, rem, textStyles } from '@/theme';
 

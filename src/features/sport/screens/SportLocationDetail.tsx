@@ -1,11 +1,11 @@
-import { ensureProtocol, mapsUrl } from '@/shared/externalUrls';
-import { openOutside } from '@/shared/openOutside';
 import { skipToken } from '@reduxjs/toolkit/query';
 
 import { KsUiSpacing } from '@/components';
 import { sportMailboxes } from '@/config/settings';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routes/navigation';
+import { ensureProtocol, mapsUrl } from '@/shared/externalUrls';
+import { openOutside } from '@/shared/openOutside';
 
 import { useGetSportLocationDetailQuery } from '../api';
 import { SportClubsCarousel } from '../components/carousels/carousels';

@@ -1,5 +1,3 @@
-import { ensureProtocol } from '@/shared/externalUrls';
-import { openOutside } from '@/shared/openOutside';
 import type { ComponentProps } from 'react';
 
 import { KsUiContainer, KsUiInfoTileEmptyState, KsUiOffline, KsUiScrollView } from '@/components';
@@ -8,6 +6,8 @@ import { useTranslation } from '@/i18n';
 import { CultureSport90 } from '@/illustrations';
 import { KsUiLink } from '@/kit/core';
 import { useSportNavigation } from '@/routes/navigation';
+import { ensureProtocol } from '@/shared/externalUrls';
+import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
 
 import { useGetSportBranchesQuery, useGetSportClubsQuery, useGetSportLocationsQuery } from '../api';

@@ -1,7 +1,7 @@
-import { openOutside } from '@/shared/openOutside';
 import { KsUiSocials } from '@/components';
 import { useTranslation } from '@/i18n';
 import { ensureProtocol } from '@/shared/externalUrls';
+import { openOutside } from '@/shared/openOutside';
 
 import { clubFacts } from '../../descriptions';
 import type { SportClubDetails } from '../../records';
