@@ -75,6 +75,19 @@ test('a citizen queues, leaves the screen, chats and saves the transcript', asyn
   assert.equal(await bubbles(page).count(), 0);
 });
 
+test('a chat that ends in the background keeps its transcript after a restart', async () => {
+  const page = await startChat('open');
+  await until(() => rooms()[0]?.messages.length === 2, 'the agent has answered');
+  settings({ chatLine: 'busy' });
+  await say(page, 'Bedankt');
+  await page.evaluate(() => window.phone.setAppState('background'));
+  settings({ chatLine: 'open' });
+  await page.waitForFunction(() => Object.values(localStorage).some((entry) => entry.includes('"ENDED"')));
+  await page.goto(new URL('/', page.url()).href);
+  await openChat(page);
+  await page.getByRole('link', { name: 'U kunt het gesprek downloaden' }).waitFor();
+});
+
 test('the conversation survives a lost transport, a disconnect, no network and a restart', async () => {
   expectErrors(/WebSocket|Failed to load resource/);
   const page = await startChat('open');

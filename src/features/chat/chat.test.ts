@@ -76,6 +76,15 @@ test('the delay grows with each server error', () => {
   }
 });
 
+test.each([
+  ['STARTED', 'ENDED', 1],
+  ['WAITING', 'NOT_STARTED', 0],
+])('a server error turns a chat that is %s into %s, with %d message', (chatStatus, expected, count) => {
+  const { server, chat } = openChat({ messages: [own('Eén vraag')], roomId: 'gone', chatStatus });
+  server.emit('SERVER_ERROR');
+  expect(chat()).toMatchObject({ chatStatus: expected, roomId: undefined, messages: { length: count } });
+});
+
 test('an unreachable server is reported once', () => {
   const { server, onError } = openChat();
   server.emit('connect_error');

@@ -11,6 +11,7 @@ import {
   addMessageChat7368,
   ChatStatus,
   ConnectionStatus,
+  endChat7368,
   resetChat7368,
   type RootState,
   setChatStatusChat7368,
@@ -105,7 +106,8 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
     current.on('TERMINATE', () => dispatch(setChatStatusChat7368(ChatStatus.ENDED)));
     current.on('SERVER_ERROR', () => {
       reopensAt = Date.now() + nextDelay();
-      dispatch(resetChat7368());
+      // The room may have ended while the app was closed. The citizen still gets the answers and the transcript.
+      dispatch(chat().chatStatus === ChatStatus.STARTED ? endChat7368() : resetChat7368());
       onError();
     });
     on('INIT_ROOM', v.string(), (roomId) => {

@@ -5,6 +5,7 @@ import { useStore } from 'react-redux';
 import { KsUiHeader, useToast } from '@/components';
 import { useTranslation } from '@/i18n';
 import { useContactNavigation } from '@/routes/navigation';
+import { useIsForeground } from '@/shared/hooks/useIsForeground';
 import {
   ChatStatus,
   endChat7368,
@@ -24,6 +25,7 @@ export function Chat() {
   const toast = useToast();
   const navigation = useContactNavigation();
   const isFocused = useIsFocused();
+  const isForeground = useIsForeground();
   const store = useStore<RootState>();
   const connection = chatConnection(store);
   const chat = useChat7368();
@@ -38,8 +40,8 @@ export function Chat() {
   });
 
   useEffect(() => {
-    if (isFocused && hasEnded) store.dispatch(seeEndOfChat7368());
-  }, [isFocused, hasEnded, store]);
+    if (isFocused && isForeground && hasEnded) store.dispatch(seeEndOfChat7368());
+  }, [isFocused, isForeground, hasEnded, store]);
 
   function leaveQueue() {
     store.dispatch(resetChat7368());
