@@ -8,6 +8,7 @@ test.each([
   ['page', own, { type: 'cvt-open-embed' }, true],
   ['page', other, { type: 'cvt-open-embed' }, false],
   ['page', other, { type: Object('cvt-open-embed') }, false],
+  ['page', other, { href: 'data:application/pdf;base64,AA==' }, false],
   ['page', other, { action: 'FORM_FINISHED' }, true],
   ['embed', own, { action: 'connect' }, true],
   ['embed', other, { action: 'connect' }, false],

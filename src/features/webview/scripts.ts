@@ -21,9 +21,9 @@ export const CVT_WEB_INIT_SCRIPT = inOwnScope(`
   addToHead('style', { textContent: '${hiddenParts.join(', ')} { display: none !important }' });
 
   window.addEventListener('message', ({ data, origin }) => {
-    // A forwarded message has this page's origin, which another site's frame must not borrow to open a form.
-    // The type may be a String object, which becomes plain text in JSON.
-    if (String(data?.type) !== 'cvt-open-embed' || origin === location.origin) post(data);
+    // A forwarded message has this page's origin, which another site's frame must not borrow to open a form or to
+    // offer a file. The type may be a String object, which becomes plain text in JSON.
+    if ((String(data?.type) !== 'cvt-open-embed' && !data?.href) || origin === location.origin) post(data);
   }, true);
 
   for (const [field, selector, attribute] of [

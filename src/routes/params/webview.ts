@@ -14,6 +14,8 @@ export type PdfParams = {
   headers?: Record<string, string>;
   viewedFromWalletOverview?: boolean;
   walletDir: 'documents' | 'certificates';
+  /** The web application offers it as a download. */
+  isOwnDownload?: boolean;
   /** Documents with the same id are saved in one subfolder. */
   id?: string;
 };

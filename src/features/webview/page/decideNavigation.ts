@@ -43,7 +43,7 @@ function decide(request: LoadRequest, page: ShownPage): NavigationDecision {
   if (urlMatchesPdf(url)) {
     const title = page.fileNames[url] || page.metaTitle || page.title || DEFAULT_PDF_TITLE;
     const walletDir = url.includes('certificate/download') ? 'certificates' : 'documents';
-    return { kind: 'openPdf', params: { url, title, walletDir } };
+    return { kind: 'openPdf', params: { url, title, walletDir, isOwnDownload: true } };
   }
   if (urlMatchesEbox(url)) {
     const ids = parsed.searchParams.getAll('id');

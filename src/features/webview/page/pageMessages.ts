@@ -70,15 +70,13 @@ function reportedDetails(message: WebPageMessage, { fileNames }: ShownPage): Pag
   return Object.keys(details).length > 0 ? [{ kind: 'remember', details }] : [];
 }
 
-function capturedDownload(message: WebPageMessage, isFromWebApplication: boolean): PageEffect[] {
+function capturedDownload(message: WebPageMessage, isOwnDownload: boolean): PageEffect[] {
   const { href, filetype, filename, originalHref = '' } = message;
   // Any other URL could point the viewer at one of the phone's own files.
   if (!href?.startsWith('data:application/pdf;base64,')) return [];
   if (filetype !== 'application/pdf' || urlMatchesPdf(originalHref)) return [];
   const title = filename || DEFAULT_PDF_TITLE;
-  // A saved certificate replaces the one of the same name, which no other site may do.
-  const walletDir = isFromWebApplication ? 'certificates' : 'documents';
-  return [{ kind: 'openPdf', params: { url: href, title, walletDir } }];
+  return [{ kind: 'openPdf', params: { url: href, title, walletDir: 'certificates', isOwnDownload } }];
 }
 
 function loadState({ pageLoaded, hasData }: WebPageMessage, { url }: ShownPage) {

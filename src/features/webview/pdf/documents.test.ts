@@ -22,15 +22,18 @@ test.each([
   ['certificates', 'document.pdf', ['document.pdf', 'document_1.pdf']],
   ['documents', 'Woonst', ['Woonst.pdf', 'Woonst_1.pdf']],
 ] as const)('saving twice in %s as %s leaves %j', async (walletDir, title, names) => {
-  const params = { url: '', title, walletDir, id: title };
+  const params = { url: '', title, walletDir, id: title, isOwnDownload: true };
   for (const byte of [1, 2]) await saveToWallet({ bytes: Uint8Array.of(byte) }, params);
   const files = await getFiles(walletFolder(walletDir, title), walletDir);
   expect(files.map(({ filename }) => filename).sort()).toEqual(names);
 });
 
-test('a folder name from outside cannot lead out of the wallet', async () => {
-  const params = { url: '', walletDir: '../..', id: 'message' } as unknown as PdfParams;
-  await saveToWallet({ bytes: Uint8Array.of(1) }, params);
-  const files = await getFiles(walletFolder('documents', 'message'), 'documents');
-  expect(files).toMatchObject([{ filename: 'document.pdf' }]);
-});
+test.each(['certificates', '../..'])(
+  'a PDF from outside for %s is saved as a document',
+  async (walletDir) => {
+    const params = { url: '', walletDir, id: walletDir, isOwnDownload: 'true' } as unknown as PdfParams;
+    await saveToWallet({ bytes: Uint8Array.of(1) }, params);
+    const files = await getFiles(walletFolder('documents', walletDir), 'documents');
+    expect(files).toMatchObject([{ filename: 'document.pdf' }]);
+  },
+);

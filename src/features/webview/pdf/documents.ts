@@ -15,8 +15,8 @@ export function sourceKind(url: string) {
 /** A newer certificate replaces the one of the same name; unnamed ones, and all other documents, get a free name. */
 export async function saveToWallet({ bytes, contentDisposition }: PdfDocument, params: PdfParams) {
   const { title = '', id } = params;
-  // A tenant's message can open the viewer with any text here.
-  const walletDir = params.walletDir === 'certificates' ? 'certificates' : 'documents';
+  // A tenant's message can open the viewer with any params, but they are always text.
+  const walletDir = params.isOwnDownload === true ? params.walletDir : 'documents';
   const name = contentDisposition ? nameInHeader(contentDisposition) : cleanTitle(title);
   const folder = walletFolder(walletDir, id);
   if (walletDir === 'certificates' && name !== DEFAULT_NAME) {
