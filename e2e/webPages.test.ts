@@ -51,18 +51,21 @@ test('Anna reads a page signed in, follows its links and fills in a form', async
 });
 
 test('a certificate is read, shared and saved as it was served, and deleted again', async () => {
-  expectErrors(/503/);
+  expectErrors(/503/, /The response is not a PDF/);
   const page = await openDataPage();
   await tapInPage(page, 'Attest downloaden');
   await page.getByText(/Afgeleverd aan Anna/).waitFor({ state: 'attached' });
   await page.locator('canvas').last().scrollIntoViewIfNeeded();
   await page.getByText('Pagina 3 van 3').waitFor({ state: 'attached' });
 
-  settings({ fail: { 'GET /web/certificate/download': 503 } });
-  for (const name of ['Delen', 'Document bewaren in wallet']) {
-    const logged = page.waitForEvent('console', (message) => message.text().includes('PDF ERROR'));
-    await button(page, name).tap();
-    await logged;
+  // When the web application's session has expired, it answers with a page.
+  for (const failure of [503, 'nonsense'] as const) {
+    settings({ fail: { 'GET /web/certificate/download': failure } });
+    for (const name of ['Delen', 'Document bewaren in wallet']) {
+      const logged = page.waitForEvent('console', (message) => message.text().includes('PDF ERROR'));
+      await button(page, name).tap();
+      await logged;
+    }
   }
   assert.deepEqual([await walletFiles(page), await page.evaluate(() => window.phone.shared)], [[], []]);
 

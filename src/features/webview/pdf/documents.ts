@@ -12,6 +12,9 @@ export function sourceKind(url: string) {
   return url.startsWith('data:') ? 'data' : 'file';
 }
 
+/** A few bytes may come before the header. */
+export const isPdf = (bytes: Uint8Array) => String.fromCharCode(...bytes.subarray(0, 1024)).includes('%PDF-');
+
 /** A newer certificate replaces the one of the same name; unnamed ones, and all other documents, get a free name. */
 export async function saveToWallet({ bytes, contentDisposition }: PdfDocument, params: PdfParams) {
   const { title = '', id } = params;

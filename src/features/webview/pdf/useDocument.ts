@@ -6,7 +6,7 @@ import { AppLogger } from '@/platform/log';
 import type { PdfParams } from '@/routes/params/webview';
 import { authorizedTransfer, useAppDispatch } from '@/store';
 
-import { type PdfDocument, sourceKind } from './documents';
+import { isPdf, type PdfDocument, sourceKind } from './documents';
 
 /** Loads the document for the view. `read` gets it again, to save or share it. */
 export function useDocument({ url, headers }: PdfParams) {
@@ -29,8 +29,10 @@ export function useDocument({ url, headers }: PdfParams) {
 
   async function read(cancel?: AbortSignal): Promise<PdfDocument> {
     if (sourceKind(url) !== 'remote') return { bytes: await readFile(url) };
-    const response = await request(cancel);
-    return { bytes: response.bytes, contentDisposition: response.headers.get('content-disposition') };
+    const { bytes, headers } = await request(cancel);
+    // After the web application's session has expired, a download gives one of its pages.
+    if (!isPdf(bytes)) throw new Error('The response is not a PDF');
+    return { bytes, contentDisposition: headers.get('content-disposition') };
   }
 
   function fail() {
