@@ -9,7 +9,7 @@ import { eboxApi } from './eboxApi';
 
 const { getInbox, getInboxCount, markNotificationAsRead } = inboxApi.endpoints;
 const { eboxList, markAsPaid, revokeConsent } = eboxApi.endpoints;
-const { hasConnection, deleteToken } = cultureConnectApi.endpoints;
+const { hasConnection, exchangeToken, deleteToken } = cultureConnectApi.endpoints;
 
 const confirmed: Reply = { status: 200, body: {} };
 const refused: Reply = { status: 500, body: {} };
@@ -145,6 +145,22 @@ test('a response from before a change that was confirmed meanwhile is asked for 
   early.resolve({ body: [message('a', false)] });
   await refreshed;
   expect(readMessages(store.getState())).toEqual(['a']);
+});
+
+test('a lookup from before the library was linked is asked for again', async () => {
+  const early = later<Reply>();
+  const { routes } = fakeBackend({
+    '/culture-connect/has-connection': early.promise,
+    '/culture-connect/exchange': confirmed,
+  });
+  const store = createTestStore({ user: signedIn() });
+  const lookup = store.dispatch(hasConnection.initiate());
+  await settle();
+  const pair = { oauthSecret: 's', oauthToken: 't', oauthVerifier: 'v' };
+  await store.dispatch(exchangeToken.initiate(pair));
+  routes['/culture-connect/has-connection'] = { body: { hasConnection: true } };
+  early.resolve({ body: { hasConnection: false } });
+  expect((await lookup).data).toEqual({ hasConnection: true });
 });
 
 type Overlap = { name: string; steps: Step[]; replies: [step: number, reply: Reply][]; expected: object };

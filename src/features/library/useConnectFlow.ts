@@ -14,9 +14,6 @@ import {
 
 import { LibraryStackContext } from './stackContext';
 
-/** Gives the backend time to finish the link before the accounts are requested. */
-const PAUSE_AFTER_EXCHANGE = 1000;
-
 const noPair = { oauth_token: undefined, oauth_verifier: undefined };
 
 const markConnected = (dispatch: AppDispatch, getState: () => RootState) =>
@@ -64,7 +61,6 @@ export function useConnectFlow(oauthToken?: string, oauthVerifier?: string) {
     setStatus('connecting');
     const { error } = await exchangeToken({ oauthSecret, ...pair });
     if (error) return setStatus('failed');
-    await new Promise((resolve) => setTimeout(resolve, PAUSE_AFTER_EXCHANGE));
     await dispatch(markConnected);
     setStatus('idle');
   });

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
 import { uniqueById } from '@/shared/lists';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, textOrNumber } from '@/shared/responseSchema';
 import { apiSlice, type RootState } from '@/store';
 
 import { type Dossier, dossierList, newestFirst } from './dossiers';
@@ -34,7 +34,7 @@ const serviceRequest = v.object({
   provider: optionalText,
   productId: optionalText,
   /** The municipalities that offer the request; none when it is offered everywhere. */
-  nisCodes: lenient(listOf(v.string())),
+  nisCodes: lenient(listOf(textOrNumber)),
   links: lenient(
     v.object({
       embed: optionalText,

@@ -57,6 +57,10 @@ export const cultureConnectApi = apiSlice.injectEndpoints({
     }),
     exchangeToken: build.mutation<unknown, OauthResult>({
       query: (body) => ({ url: '/culture-connect/exchange', method: 'POST', body }),
+      // Gives the backend time to finish the link before anything reads it.
+      transformResponse: () => new Promise((resolve) => setTimeout(resolve, 1000)),
+      // Nothing shows yet, but a lookup that was sent before the link must not hide it.
+      onQueryStarted: (_, { queryFulfilled }) => showAtOnce('library', queryFulfilled, () => []),
       invalidatesTags: ['LibraryAccounts', 'LibraryActivities'],
     }),
     deleteToken: build.mutation<unknown, void>({

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import type { ScreenProps } from '@/routes/navigation';
-import { fakeBackend, renderWithStore, signedIn } from '@/testing';
+import { createTestStore, fakeBackend, renderWithStore, signedIn } from '@/testing';
 
 import { dossiersApi, requestsApi } from '../api';
 import { NewRequest } from './NewRequest';
@@ -50,6 +50,12 @@ test('a failed first load of the requests shows the alert; a failed refetch keep
     });
     await button(/^Zorgbudget/);
   }
+});
+
+test("a municipality's request stays its own when the codes come as numbers", async () => {
+  fakeBackend({ '/service-requests': { body: [{ id: '1', title: 'Parkeerkaart', nisCodes: [11002] }] } });
+  const { data } = await createTestStore().dispatch(requestsApi.endpoints.getRequestForms.initiate());
+  expect(data?.[0]?.nisCodes).toEqual(['11002']);
 });
 
 test('of a hundred requests only the first are rendered', async () => {
