@@ -1,9 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 
 import type { ScreenProps } from '@/routes/navigation';
+import { login, logout } from '@/store';
 import { createTestStore, fakeBackend, renderWithStore, signedIn } from '@/testing';
 
 import { dossiersApi, requestsApi } from '../api';
+import '../forgetOnSignIn';
 import { NewRequest } from './NewRequest';
 import { NewRequestDetail } from './NewRequestDetail';
 import { OpenFilesOverview } from './OpenFilesOverview';
@@ -31,6 +33,14 @@ test('the stored files outlast an empty response, and are never shown to another
   const person = { is18Plus: true, registration: { id: '44000000348' } };
   renderWithStore(<OpenFilesOverview />, { user: { ...signedIn(), person } });
   await screen.findByLabelText(/^Tijdelijk probleem/);
+  screen.unmount();
+
+  // Signed out, the files show until someone else has signed in.
+  const { store: next } = renderWithStore(<OpenFilesOverview />);
+  await button(/^Dak/);
+  act(() => void next.dispatch(login.fulfilled({ ...signedIn(), person }, '', undefined)));
+  act(() => void next.dispatch({ type: logout.fulfilled.type }));
+  expect(screen.queryByRole('button', { name: /^Dak/ })).toBeNull();
 });
 
 const requests = { body: [{ id: '1', title: 'Zorgbudget', provider: 'Agentschap Zorg' }] };
