@@ -44,12 +44,15 @@ export const fetchJson = (url: string, options?: RequestInit): Promise<JsonRespo
 /** The backend has answered, but not with what was asked. */
 export class ResponseError extends Error {}
 
+/** What a gateway answers while the backend is away. */
+const unavailable = [502, 503, 504];
+
 /** The body of a successful response. Its errors never quote a body, which may hold tokens or personal data. */
 export function parseResponse<Schema extends v.GenericSchema>(
   schema: Schema,
   { status, ok, body }: JsonResponse,
 ) {
-  if (!ok) throw new ResponseError(`Response with status ${status}`);
+  if (!ok) throw new (unavailable.includes(status) ? Error : ResponseError)(`Response with status ${status}`);
   const result = v.safeParse(schema, body);
   if (!result.success) throw new ResponseError('Unreadable response');
   return result.output;

@@ -198,7 +198,9 @@ test('a refresh that gets no answer signs nobody out, and is tried again', async
   const store = signedIn();
   jest.mocked(fetch).mockRejectedValueOnce(new Error('fetch failed: The network connection was lost'));
   await store.dispatch(refresh());
-  expect(tokenOf(store)).toBeTruthy();
+  jest.mocked(fetch).mockResolvedValueOnce(new Response('Service unavailable', { status: 503 }));
+  await store.dispatch(refresh());
+  expect(tokenOf(store)).toBe('old');
   await store.dispatch(refresh());
   expect(tokenOf(store)).toBe('new');
 });
