@@ -19,7 +19,7 @@ test('a phone counts as registered only after the backend confirms it, and tries
   const sent: string[] = [];
   globalThis.fetch = jest.fn(async (input: Request) => {
     sent.push(input.url.replace(/.*\//, ''));
-    return new Response('{}', { status });
+    return new Response('OK', { status });
   }) as never;
   const { store } = renderWithStore(<PushNotificationsHandler />, {
     user: { person: { registration: { id: '1' } } },

@@ -56,7 +56,7 @@ export const cultureConnectApi = apiSlice.injectEndpoints({
       responseSchema: page,
     }),
     exchangeToken: build.mutation<unknown, OauthResult>({
-      query: (body) => ({ url: '/culture-connect/exchange', method: 'POST', body }),
+      query: (body) => ({ url: '/culture-connect/exchange', method: 'POST', body, responseHandler: 'text' }),
       // Gives the backend time to finish the link before anything reads it.
       transformResponse: () => new Promise((resolve) => setTimeout(resolve, 1000)),
       // Nothing shows yet, but a lookup that was sent before the link must not hide it.
@@ -64,7 +64,7 @@ export const cultureConnectApi = apiSlice.injectEndpoints({
       invalidatesTags: ['LibraryAccounts', 'LibraryActivities'],
     }),
     deleteToken: build.mutation<unknown, void>({
-      query: () => ({ url: '/culture-connect/token', method: 'DELETE' }),
+      query: () => ({ url: '/culture-connect/token', method: 'DELETE', responseHandler: 'text' }),
       onQueryStarted(_, { dispatch, queryFulfilled }) {
         showAtOnce('library', queryFulfilled, () => [
           dispatch(

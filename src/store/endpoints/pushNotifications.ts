@@ -9,14 +9,19 @@ type DeviceRegistration = {
   platform: PushNotificationsPlatform;
 };
 
-/** The backend identifies the citizen by the access token. */
+/** The backend identifies the citizen by the access token. Of its responses only the status counts. */
 const pushNotificationsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     registerDevice: build.mutation<unknown, DeviceRegistration>({
-      query: (body) => ({ url: 'push-notifications/device', method: 'POST', body }),
+      query: (body) => ({ url: 'push-notifications/device', method: 'POST', body, responseHandler: 'text' }),
     }),
     deleteDevice: build.mutation<unknown, Pick<DeviceRegistration, 'appBundleId' | 'deviceToken'>>({
-      query: (body) => ({ url: 'push-notifications/delete-device', method: 'POST', body }),
+      query: (body) => ({
+        url: 'push-notifications/delete-device',
+        method: 'POST',
+        body,
+        responseHandler: 'text',
+      }),
     }),
   }),
 });
