@@ -23,6 +23,8 @@ export type LoaderProps = {
   modMessageHidden?: boolean;
   /** White, for a dark background. */
   modDark?: boolean;
+  /** For any other background. */
+  color?: string;
   modSmall?: boolean;
   /** The message beside the dots instead of below them. */
   modInline?: boolean;
@@ -33,12 +35,13 @@ export type LoaderProps = {
 const peaks = [0.2, 0.3, 0.4];
 
 /** Three bouncing dots. */
-export function Loader({ message, modMessageHidden, modDark, modSmall, modInline, testID }: LoaderProps) {
+export function Loader(props: LoaderProps) {
+  const { message, modMessageHidden, modDark, modSmall, modInline, testID } = props;
   const wave = useWave();
   const multiplier = useFontSizeMultiplier();
   const colors = useKsUiContext().themeAwareColors;
   const { paragraph } = useThemeAwareObject(ksUiTheme.textStyles);
-  const color = modDark ? ksUiTheme.colorsRaw['ks-white'] : colors['ks-alt-text-color'];
+  const color = props.color ?? (modDark ? ksUiTheme.colorsRaw['ks-white'] : colors['ks-alt-text-color']);
   const side = (modSmall ? 3 : 4) * multiplier;
 
   return (

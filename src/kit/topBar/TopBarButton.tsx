@@ -31,7 +31,7 @@ export function TopBarButton(props: TopBarButtonProps) {
     // Not disabled while it loads: it would lose the keyboard's focus.
     <BarButton aria-label={a11yLabel} aria-busy={loading} onPress={loading ? undefined : onPress} {...id('')}>
       {loading ? (
-        <Loader modSmall modInline />
+        <Loader modSmall modInline color={color} />
       ) : icon ? (
         <KsUiIcon name={icon} size={rem(1.2)} color={color} style={iconStyle} {...id('.icon')} />
       ) : (
