@@ -16,7 +16,8 @@ import './src/i18n';
 import './src/app/startFonts';
 // Makes weeks start on Monday, also for code that calls date-fns directly.
 import './src/shared/dates';
-// In the browser, keeps the keyboard's focus when a screen or page changes.
+// In the browser, shows the keyboard's focus, and keeps it when a screen or page changes.
+import './src/kit/base/focusRing';
 import './src/kit/base/keepFocus';
 // Fetches the inbox after a sign-in, also one during onboarding.
 import './src/features/inbox/prefetch';

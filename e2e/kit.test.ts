@@ -117,6 +117,25 @@ test('a toast leaves the button of a failed save free', async () => {
   }, 'the toast is above the button');
 });
 
+test("the keyboard's focus has one ring", async () => {
+  const page = await openGallery('select');
+  const ring = page.locator('html > div');
+  const selects = page.getByLabel('Sorteer op');
+  await page.getByLabel('Minder beweging').press('Tab');
+  await getsFocus(selects.first());
+  assert.ok(await ring.isHidden(), 'a field draws its own');
+
+  await selects.last().press('Shift');
+  const around = async (target: Locator, margin = 0) => {
+    const { x, y, width } = (await target.boundingBox())!;
+    return [x - margin, y - margin, width + 2 * margin].map(Math.round).join();
+  };
+  await until(
+    async () => (await ring.isVisible()) && (await around(ring)) === (await around(selects.last(), 5)),
+    'the ring is around the select',
+  );
+});
+
 test("home's tiles follow a change of the text size", async () => {
   const page = await startApp();
   const tile = page.getByRole('button', { name: /Afvalkalender/ }).first();

@@ -1,0 +1,2 @@
+// Phones draw the keyboard's focus themselves. See focusRing.web.ts.
+export {};
