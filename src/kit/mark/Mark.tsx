@@ -1,5 +1,5 @@
 import { type ReactNode } from 'react';
-import { type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Role, type StyleProp, StyleSheet, type TextProps, View, type ViewStyle } from 'react-native';
 
 import { Spoken } from '@/kit/base/Spoken';
 import { useHyphen } from '@/kit/base/useHyphen';
@@ -10,6 +10,7 @@ import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 import { lineBreak, linkPlace, type LinkPosition, placeLink, splitWords } from './splitWords';
+import { useTextLines } from './useTextLines';
 
 const { colorsRaw, textStyles } = ksUiTheme;
 
@@ -44,7 +45,7 @@ export function Mark({ children = '', variant = 'accent', size = 'small', testID
   const hyphen = useHyphen();
   const barHeight = 10 * useFontSizeMultiplier();
   const barColor = useThemeAwareObject(barColors)[variant];
-  const bar = <View style={[styles.bar, styles[size], { height: barHeight, backgroundColor: barColor }]} />;
+  const bar = [styles.bar, styles[size], { height: barHeight, backgroundColor: barColor }];
 
   const content = [children].flat().join('');
   const label = props.accessibilityLabel || content;
@@ -54,7 +55,7 @@ export function Mark({ children = '', variant = 'accent', size = 'small', testID
     return (
       <View style={[styles.row, style]} {...tID('mark', { testID })}>
         <View style={styles.word}>
-          {bar}
+          <View style={bar} />
           <Link
             textStyle={[wordStyle, { color: action }]}
             accessibilityLabel={label}
@@ -85,15 +86,35 @@ export function Mark({ children = '', variant = 'accent', size = 'small', testID
         }
         return (
           <View key={index} aria-hidden={word !== linkPlace} style={styles.word}>
-            {bar}
-            <Text style={[wordStyle, boldWords?.includes(position) && text.fontMedium]}>
+            <MarkedWord bar={bar} style={[wordStyle, boldWords?.includes(position) && text.fontMedium]}>
               {word === linkPlace ? link : hyphen(word)}
               {index < words.length - 1 && ' '}
-            </Text>
+            </MarkedWord>
           </View>
         );
       })}
     </View>
+  );
+}
+
+/** Large text can break a word over several lines, which each get a bar. */
+function MarkedWord({ bar, ...text }: TextProps & { bar: StyleProp<ViewStyle> }) {
+  const [lines, listener] = useTextLines();
+  const lastTop = lines.at(-1)?.y ?? 0;
+  return (
+    <>
+      {lines.length > 1 ? (
+        lines.map(({ x, y, width }) => (
+          <View
+            key={`${x} ${y}`}
+            style={[bar, { left: x, width, transform: [{ translateY: y - lastTop }] }]}
+          />
+        ))
+      ) : (
+        <View style={bar} />
+      )}
+      <Text {...text} {...listener} />
+    </>
   );
 }
 

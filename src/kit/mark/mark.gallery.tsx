@@ -15,6 +15,10 @@ export default [
       )),
   },
   {
+    title: 'Een lang woord, dat bij grote tekst afbreekt',
+    render: () => <Mark variant="success">Uw omgevingsvergunningsaanvraag is ingediend</Mark>,
+  },
+  {
     title: 'Klein, met een vet woord en een nieuwe regel',
     render: () => (
       <Mark size="xsmall" textFont="regular" boldWords={[1]}>
