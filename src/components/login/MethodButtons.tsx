@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
+import { useHyphen } from '@/kit/base/useHyphen';
 import type { ButtonProps } from '@/kit/button/Button';
 import { KsUiButton } from '@/kit/second';
 import { tID } from '@/shared/testId';
@@ -33,6 +34,7 @@ export function MainButtons({
   testID,
 }: MainProps) {
   const { t } = useTranslation();
+  const hyphen = useHyphen(9);
   const isBusy = busyMethod === 'itsme';
   return (
     <View style={styles.buttons}>
@@ -44,7 +46,7 @@ export function MainButtons({
         onPress={() => onChoose('itsme')}
         {...tID('login-modal.itsme', { testID })}
       >
-        {t('loginModal.itsme.button')}
+        {hyphen(t('loginModal.itsme.button'))}
       </WideButton>
       {onPressOthers && !modHideOtherOptions && (
         <WideButton

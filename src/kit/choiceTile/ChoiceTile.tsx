@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ChoiceState } from '@/kit/base/fieldColors';
 import { FocusRing } from '@/kit/base/FocusRing';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
+import { useHyphen } from '@/kit/base/useHyphen';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
@@ -29,6 +30,7 @@ function ChoiceTile({ role, ...props }: ChoiceTileProps & { role: 'radio' | 'che
   const colors = useKsUiContext().themeAwareColors;
   const { fontBold, fontMedium, fontRegular } = useThemeAwareObject(textStyles);
   const { main, tint, mark } = tileColors(props, colors);
+  const hyphen = useHyphen(12);
   const infoColor = modSimple ? colors['ks-text-color'] : colorsRaw['ks-pale-sky'];
   return (
     <Pressable
@@ -59,7 +61,7 @@ function ChoiceTile({ role, ...props }: ChoiceTileProps & { role: 'radio' | 'che
                 { color: colors['ks-text-color'] },
               ]}
             >
-              {title}
+              {hyphen(title)}
             </Text>
             {!!info && <Text style={[fontRegular, styles.info, { color: infoColor }]}>{info}</Text>}
           </View>

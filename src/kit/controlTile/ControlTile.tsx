@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ChoiceState } from '@/kit/base/fieldColors';
+import { SpokenText } from '@/kit/base/SpokenText';
+import { useHyphen } from '@/kit/base/useHyphen';
 import { Checkbox, type CheckboxProps } from '@/kit/checkbox/Checkbox';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Radio, type RadioProps } from '@/kit/radio/Radio';
@@ -29,15 +31,16 @@ function ControlTile(props: ChoiceState & TileProps & { control: ReactNode }) {
   const text = useThemeAwareObject(textStyles);
   // Large text wraps instead of being cut.
   const numberOfLines = useFontSizeMultiplier() > 1 ? undefined : 1;
+  const hyphen = useHyphen(12);
   const disabledColor = modDisabled && { color: colorsRaw['ks-pale-sky'] };
   return (
     <View style={[styles.tile, border(props, colors)]} {...tID('checkbox-tile.container', { testID })}>
       {props.control}
       <View style={styles.content}>
         {title && (
-          <Text numberOfLines={numberOfLines} style={[text['body-small'], disabledColor]}>
-            {title}
-          </Text>
+          <SpokenText label={title} numberOfLines={numberOfLines} style={[text['body-small'], disabledColor]}>
+            {hyphen(title)}
+          </SpokenText>
         )}
         {subtitle && (
           <Text numberOfLines={numberOfLines} style={[text['body-xsmall'], styles.subtitle]}>

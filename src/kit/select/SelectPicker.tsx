@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { useTranslation } from '@/i18n';
+import { useHyphen } from '@/kit/base/useHyphen';
 import { type Option, OptionPicker } from '@/platform/optionPicker';
 import { Text } from '@/platform/text';
 
@@ -31,6 +32,7 @@ type Props<Value> = PickerProps<Value> & { textStyle: StyleProp<TextStyle>; icon
 /** The base of both selects: the selected label and the native picker. */
 export function SelectPicker<Value>({ items, value, itemKey, placeholder, ...props }: Props<Value>) {
   const { t } = useTranslation();
+  const hyphen = useHyphen(12);
   const options = placeholder ? [placeholder, ...items] : items;
   const chosen =
     options.find((option) => itemKey !== undefined && option.key === itemKey) ??
@@ -48,7 +50,7 @@ export function SelectPicker<Value>({ items, value, itemKey, placeholder, ...pro
       onOpen={props.onOpen}
       onClose={props.onClose}
     >
-      <Text style={props.textStyle}>{chosen?.label || NO_BREAK_SPACE}</Text>
+      <Text style={props.textStyle}>{hyphen(chosen?.label) || NO_BREAK_SPACE}</Text>
       {props.icon}
     </OptionPicker>
   );

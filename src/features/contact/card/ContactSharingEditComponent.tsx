@@ -8,7 +8,6 @@ import {
   KsUiScrollView,
   KsUiSpacing,
   KsUiTitle,
-  useHyphen,
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
@@ -26,7 +25,6 @@ type Props = {
 /** Lets the citizen choose the fields of the QR code. */
 export function ContactSharingEditComponent({ contactInfo, contactInfoEnabled, onPressApply }: Props) {
   const { t } = useTranslation();
-  const hyphen = useHyphen();
   const [choice, setChoice] = useState(contactInfoEnabled);
   return (
     <KsUiScrollView contentContainerStyle={cardStyles.page}>
@@ -42,7 +40,7 @@ export function ContactSharingEditComponent({ contactInfo, contactInfoEnabled, o
           .map((field) => (
             <KsUiCheckboxTile
               key={field}
-              title={hyphen(t(`contact.fields.${field}`))}
+              title={t(`contact.fields.${field}`)}
               accessibilityLabel={`${t(`contact.fields.${field}`)} ${valueOf(contactInfo, field)}`}
               info={valueOf(contactInfo, field)}
               checked={choice.includes(field)}
