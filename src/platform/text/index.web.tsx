@@ -25,10 +25,14 @@ function scaled(style: StyleProp<TextStyle>, scale: number) {
   return [style, { fontSize: grown(fontSize), lineHeight: grown(lineHeight) }];
 }
 
+/** A browser adds the last line's ellipsis after centring the line, so it can be partly outside the text's box. */
+const uncut = { overflowX: 'visible' } as TextStyle;
+
 export function Text({ style, ...props }: TextProps & { ref?: React.Ref<NativeText> }) {
   const scale = useScale(props.maxFontSizeMultiplier);
+  const isClamped = (props.numberOfLines ?? 1) > 1;
   return (
-    <NativeText {...props} style={scaled(style, scale)}>
+    <NativeText {...props} style={[isClamped && uncut, scaled(style, scale)]}>
       {withBreaks(props, scale)}
     </NativeText>
   );
