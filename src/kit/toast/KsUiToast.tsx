@@ -6,6 +6,7 @@ import { KsUiBadge } from '@/kit/badge';
 import { bannerLooks } from '@/kit/banner/Banner';
 import { ksUiTheme, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
+import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { spacing } from '@/theme';
 
 import { ToastCard, type ToastCardProps, ToastClose } from './ToastCard';
@@ -32,6 +33,11 @@ function Banner({ type, message, closeable, onHide }: Omit<KsUiToastProps, 'plac
   const { paragraph } = useThemeAwareObject(ksUiTheme.textStyles);
   const look = type === 'success' || type === 'warning' || type === 'error' ? type : 'default';
   const { color, backgroundColor } = useThemeAwareObject(bannerLooks)[look];
+  // Large text needs the full width, so it moves below the icon and the button.
+  const isTextLarge = useIsTextLarge();
+  const text = (
+    <Text style={[paragraph, styles.text, isTextLarge ? styles.below : styles.beside]}>{message}</Text>
+  );
   return (
     <View
       style={[
@@ -40,8 +46,9 @@ function Banner({ type, message, closeable, onHide }: Omit<KsUiToastProps, 'plac
       ]}
     >
       <KsUiBadge {...badges[look]} />
-      <Text style={[paragraph, styles.message]}>{message}</Text>
+      {!isTextLarge && text}
       {closeable && <ToastClose label="Close" onPress={onHide} color={color} />}
+      {isTextLarge && text}
     </View>
   );
 }
@@ -56,10 +63,14 @@ const badges = {
 const styles = StyleSheet.create({
   banner: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'space-between',
     gap: spacing['ks-spacing-small'],
     paddingHorizontal: spacing['ks-spacing-small'],
     paddingBottom: spacing['ks-spacing-small'],
   },
-  message: { flex: 1, fontSize: 14, lineHeight: 20 },
+  beside: { flex: 1, minWidth: 0 },
+  below: { width: '100%' },
+  text: { fontSize: 14, lineHeight: 20 },
 });
