@@ -8,7 +8,12 @@ import { useFontScale } from '@/platform/display';
 
 import { Choices } from './Choices';
 
-type Entry = { title: string; render: () => ReactNode };
+type Entry = {
+  title: string;
+  /** For a component that extends to the screen's edges. */
+  isFullWidth?: boolean;
+  render: () => ReactNode;
+};
 type Folder = { keys: () => string[]; (path: string): { default: Entry[] } };
 type Bundler = { context: (folder: string, deep: boolean, names: RegExp) => Folder };
 
@@ -29,27 +34,33 @@ export default function Gallery() {
     <ScrollView style={styles.page}>
       <Choices components={components.map(({ name }) => name)} chosen={chosen} onChoose={choose} />
       {/* Some components read the font scale only on mount, so a change remounts them. */}
-      <Container key={useFontScale()} style={styles.components}>
+      <View key={useFontScale()} style={styles.components}>
         {components
           .filter(({ name }) => !chosen || name === chosen)
           .map(({ name, entries }) => (
             <View key={name}>
-              <Title variant="h2">{name}</Title>
-              {entries.map(({ title, render }) => (
+              <Container style={styles.column}>
+                <Title variant="h2">{name}</Title>
+              </Container>
+              {entries.map(({ title, isFullWidth, render }) => (
                 <View key={title} style={styles.entry}>
-                  <Title variant="h6">{title}</Title>
-                  {render()}
+                  <Container style={styles.column}>
+                    <Title variant="h6">{title}</Title>
+                    {!isFullWidth && render()}
+                  </Container>
+                  {isFullWidth && render()}
                 </View>
               ))}
             </View>
           ))}
-      </Container>
+      </View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ksUiTheme.colorsRaw['ks-white'] },
-  components: { padding: ksUiTheme.spacing['ks-spacing-normal'] },
+  components: { paddingVertical: ksUiTheme.spacing['ks-spacing-normal'] },
+  column: { paddingHorizontal: ksUiTheme.spacing['ks-spacing-normal'] },
   entry: { marginBottom: ksUiTheme.spacing['ks-spacing-medium'] },
 });

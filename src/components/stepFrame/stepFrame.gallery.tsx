@@ -1,13 +1,9 @@
-import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { View } from 'react-native';
 
-import { KsUiTopBar } from '@/kit/second';
+import { ExampleScreen } from '@/kit/topBar/ExampleScreen';
 
 import { StepFrame } from './StepFrame';
 
-const Stack = createNativeStackNavigator();
 const labels = ['Onderwerp', 'Locatie', 'Datum'];
 
 function Steps() {
@@ -35,15 +31,9 @@ export default [
   {
     title: 'Stappen, ook met vegen',
     render: () => (
-      <View style={{ height: 360 }}>
-        <NavigationIndependentTree>
-          <NavigationContainer documentTitle={{ enabled: false }}>
-            <Stack.Navigator screenOptions={{ header: (props) => <KsUiTopBar {...props} /> }}>
-              <Stack.Screen name="steps" component={Steps} />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </NavigationIndependentTree>
-      </View>
+      <ExampleScreen height={360}>
+        <Steps />
+      </ExampleScreen>
     ),
   },
 ];

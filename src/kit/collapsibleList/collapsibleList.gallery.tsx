@@ -1,29 +1,11 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type ContextType, type ReactNode, useState } from 'react';
-import { View } from 'react-native';
-
 import { CollapsibleFileList } from '@/kit/fileList/CollapsibleFileList';
 import { MenuListItem } from '@/kit/menuList/MenuListItem';
 import { PageHeader } from '@/kit/pageHeader/PageHeader';
 import { Search } from '@/kit/search/Search';
-import { TopBar } from '@/kit/topBar/TopBar';
+import { ExampleScreen } from '@/kit/topBar/ExampleScreen';
 import { Text } from '@/platform/text';
 
 import { CollapsibleList } from './CollapsibleList';
-
-/** A screen with its top bar. */
-function Screen({ children }: { children: ReactNode }) {
-  const [options, setOptions] = useState({});
-  const [navigation] = useState(() => ({ setOptions, goBack: () => undefined }));
-  return (
-    <View style={{ height: 400 }}>
-      <TopBar navigation={navigation} route={{}} options={options} />
-      <NavigationContext value={navigation as unknown as ContextType<typeof NavigationContext>}>
-        {children}
-      </NavigationContext>
-    </View>
-  );
-}
 
 const vacancies = Array.from({ length: 40 }, (_, index) => ({ title: `Groenarbeider, ploeg ${index + 1}` }));
 const ignore = () => undefined;
@@ -32,42 +14,42 @@ export default [
   {
     title: 'Lijst met vaste zoekbalk',
     render: () => (
-      <Screen>
+      <ExampleScreen height={400}>
         <CollapsibleList
           data={vacancies}
           renderItem={({ item }) => <MenuListItem {...item} onPress={ignore} />}
           headerTitle="Vacatures"
-          headerComponent={<PageHeader title="Vacatures" titleVariant="h1" />}
+          headerComponent={<PageHeader title="Vacatures" titleVariant="h1" modColorConfig />}
           stickyComponent={<Search placeholder="Zoek een vacature" />}
         />
-      </Screen>
+      </ExampleScreen>
     ),
   },
   {
     title: 'Fout',
     render: () => (
-      <Screen>
+      <ExampleScreen height={400}>
         <CollapsibleList
           data={[]}
           renderItem={null}
           headerTitle="Vacatures"
-          headerComponent={<PageHeader title="Vacatures" titleVariant="h1" />}
+          headerComponent={<PageHeader title="Vacatures" titleVariant="h1" modColorConfig />}
           errorComponent={<Text>Er ging iets mis. Probeer het later opnieuw.</Text>}
         />
-      </Screen>
+      </ExampleScreen>
     ),
   },
   {
     title: 'Documenten',
     render: () => (
-      <Screen>
+      <ExampleScreen height={400}>
         <CollapsibleFileList
           data={[{ title: 'Open', data: vacancies }]}
           onPress={ignore}
           headerTitle="Attesten"
-          listHeaderComponent={<PageHeader title="Attesten" titleVariant="h1" />}
+          listHeaderComponent={<PageHeader title="Attesten" titleVariant="h1" modColorConfig />}
         />
-      </Screen>
+      </ExampleScreen>
     ),
   },
 ];

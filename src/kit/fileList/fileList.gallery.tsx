@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { PageHeader } from '@/kit/pageHeader/PageHeader';
+import { SecondPageHeader } from '@/kit/pageHeader/second';
 import { Text } from '@/platform/text';
 
 import { FileList } from './FileList';
@@ -26,7 +26,11 @@ export default [
     title: 'Documenten',
     render: () => (
       <Frame>
-        <FileList data={data} onPress={ignore} listHeaderComponent={<PageHeader title="Attesten" />} />
+        <FileList
+          data={data}
+          onPress={ignore}
+          listHeaderComponent={<SecondPageHeader title="Attesten" modColorConfig />}
+        />
       </Frame>
     ),
   },

@@ -22,6 +22,7 @@ export default [
   },
   {
     title: 'Actieve filters',
+    isFullWidth: true,
     render: () => (
       <FilterList
         items={[

@@ -1,11 +1,19 @@
+import { useKsUiContext } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
 import { SecondTopBarButton } from '@/kit/topBar/second';
 
 import { PageHeader } from './PageHeader';
 import { SecondPageHeader } from './second';
 
+const Logo = () => (
+  <KsUiIcon name="alarm" size={30} color={useKsUiContext().themeAwareColors['ks-accent-text-color']} />
+);
+
 export default [
-  { title: 'Paginakop', render: () => <SecondPageHeader title="Sport in uw buurt" titleVariant="h1" /> },
+  {
+    title: 'Paginakop',
+    render: () => <SecondPageHeader title="Sport in uw buurt" titleVariant="h1" modColorConfig />,
+  },
   {
     title: 'Onder een terugknop, met ondertitel',
     render: () => (
@@ -15,6 +23,7 @@ export default [
         subTitle="Gymnastiek voor kinderen en volwassenen"
         subTitleAccessibilityLabel="Gymnastiek voor kinderen en volwassenen"
         modBackButton
+        modColorConfig
       />
     ),
   },
@@ -24,10 +33,14 @@ export default [
       <SecondPageHeader
         title="Brievenbus"
         titleVariant="h1"
-        logo={<KsUiIcon name="alarm" size={30} />}
+        logo={<Logo />}
         headerRight={<SecondTopBarButton a11yLabel="Filter">Filter</SecondTopBarButton>}
+        modColorConfig
       />
     ),
   },
-  { title: 'Andere maten', render: () => <PageHeader title="Mijn jobvoorkeuren" modBackButton /> },
+  {
+    title: 'Andere maten',
+    render: () => <PageHeader title="Mijn jobvoorkeuren" modBackButton modColorConfig />,
+  },
 ];

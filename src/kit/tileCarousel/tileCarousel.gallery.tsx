@@ -8,4 +8,10 @@ const tiles = [
   { title: 'Toeristische informatiepunten', iconName: 'tourism' as const },
 ];
 
-export default [{ title: 'Tegels die opzij schuiven', render: () => <TileCarousel tiles={tiles} /> }];
+export default [
+  {
+    title: 'Tegels die opzij schuiven',
+    isFullWidth: true,
+    render: () => <TileCarousel tiles={tiles} />,
+  },
+];

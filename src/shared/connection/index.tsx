@@ -17,7 +17,7 @@ type Connection = {
   prevOfflineState?: boolean;
 };
 
-const ConnectionContext = createContext<Connection>({ offline: false, prevOfflineState: false });
+export const ConnectionContext = createContext<Connection>({ offline: false, prevOfflineState: false });
 
 /** An unknown state counts as online. */
 export const isOffline = ({ isConnected, isInternetReachable }: NetworkState) =>
