@@ -9,5 +9,10 @@ const oneLine: TextLine[] = [];
 /** The lines of a text that takes more than one, and the listener that the text needs for it. */
 export function useTextLines(): [TextLine[], Pick<TextProps, 'onTextLayout' | 'onLayout'>] {
   const [lines, setLines] = useState(oneLine);
-  return [lines, { onTextLayout: ({ nativeEvent }) => setLines(nativeEvent.lines.length > 1 ? nativeEvent.lines : oneLine) }];
+  return [
+    lines,
+    {
+      onTextLayout: ({ nativeEvent }) => setLines(nativeEvent.lines.length > 1 ? nativeEvent.lines : oneLine),
+    },
+  ];
 }
