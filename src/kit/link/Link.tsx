@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
 
 import { isSecondTap } from '@/kit/base/doubleTap';
 import { warnWithoutHint } from '@/kit/base/externalHint';
@@ -58,11 +65,10 @@ export function Link(props: LinkProps) {
   warnWithoutHint(props);
 
   const color = colors[props.modError ? 'ks-error-color' : 'ks-action-color'];
-  const isUnderlined = props.modTextDecoration ?? true;
+  const underline = (props.modTextDecoration ?? true) && styles.underlined;
   const textStyle = [
     props.modBold ? fontMedium : fontRegular,
     { color, fontSize: fontSizes[props.size ?? 'medium'] },
-    isUnderlined && !iconPosition && styles.underlined,
     props.textStyle,
   ];
   const glyph = (side: 'before' | 'after') =>
@@ -74,27 +80,30 @@ export function Link(props: LinkProps) {
   ) : (
     <>
       {glyph('before')}
-      {iconPosition && isUnderlined ? <Text style={styles.underlined}>{children}</Text> : children}
+      {underline ? <Text style={underline}>{children}</Text> : children}
       {glyph('after')}
     </>
   );
 
   if (props.modInline) {
+    const press = props.onPress && ((event: GestureResponderEvent) => isSecondTap(event) || run());
     const control = {
-      role: accessibilityRole,
+      // In a text, TalkBack reaches nothing else.
+      role: Platform.OS === 'android' ? ('link' as const) : accessibilityRole,
       'aria-label': accessibilityLabel,
       ...hintProps,
       ...pressByKey,
-      onPress: (event: GestureResponderEvent) => isSecondTap(event) || run(),
+      onPress: press,
     };
     return (
-      <Text
-        {...(props.onPress && control)}
-        style={[textStyle, isBusy && styles.faded]}
-        {...tID('inline-link', { testID })}
-      >
-        {content}
-        {hintText}
+      // The icons only add to what a finger can press. TalkBack's presses work only on the text that holds the words.
+      <Text {...(press && { role: 'none', onPress: press })} style={[textStyle, isBusy && styles.faded]}>
+        {glyph('before')}
+        <Text {...(press && control)} style={underline} {...tID('inline-link', { testID })}>
+          {children}
+          {hintText}
+        </Text>
+        {glyph('after')}
       </Text>
     );
   }
