@@ -110,6 +110,7 @@ test('a citizen books for three persons and adds it to the calendar after the fl
   await button(page, 'Volgende').dblclick();
   await button(page, 'Voeg toe aan kalender').tap();
   await see(page, 'Uw afspraak is toegevoegd aan uw kalender');
+  await button(page, 'Voeg toe aan kalender').waitFor({ state: 'detached' });
 
   assert.deepEqual(
     requests('POST /appointment/book').map(({ body }) => body),

@@ -17,8 +17,6 @@ export function useBooking() {
   const choices = useAppointment();
   const [createAppointment, { isLoading }] = useCreateAppointment();
 
-  const confirmCalendarEntry = () => void toast.show(t('calendarConfirmed.title'), { type: 'success' });
-
   const book = async () => {
     if (isLoading) return;
     const closeFlow = flowInView();
@@ -31,7 +29,7 @@ export function useBooking() {
     closeFlow();
     // The citizen can have closed the flow in the meantime, and have begun another appointment.
     if (getState().appointment.products === choices.products) dispatch(resetAppointment());
-    toast.show(t('stepSix.success'), {
+    const notice = toast.show(t('stepSix.success'), {
       type: 'success',
       action: {
         type: 'text',
@@ -39,6 +37,10 @@ export function useBooking() {
         onPress: () => addToCalendar(choices, confirmCalendarEntry),
       },
     });
+    const confirmCalendarEntry = () => {
+      toast.hide(notice);
+      toast.show(t('calendarConfirmed.title'), { type: 'success' });
+    };
   };
 
   return { book, isBooking: isLoading };

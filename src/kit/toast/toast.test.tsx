@@ -49,15 +49,12 @@ test('toasts stack, expire and are announced', () => {
 test('a sticky toast stays until it is closed, acted on or hidden', () => {
   const onPress = jest.fn();
   show('Gesloten', { duration: 0, closeable: true });
-  show('Afgemeld', {
-    duration: 0,
-    action: { type: 'text', label: 'Aanmelden', onPress, closeOnClick: true },
-  });
+  show('Afgemeld', { action: { type: 'text', label: 'Aanmelden', onPress, closeOnClick: true } });
   const id = show('Verborgen', { duration: 0 });
   act(() => jest.advanceTimersByTime(3_600_000));
 
-  fireEvent.press(screen.getByRole('button', { name: 'Sluiten' }));
   fireEvent.press(screen.getByRole('button', { name: 'Aanmelden' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Sluiten' }));
   act(() => toast.hide(id));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByLabelText(/Gesloten|Afgemeld|Verborgen/)).toBeNull();

@@ -17,7 +17,7 @@ export type ToastOptions = {
   /** Replaces the icon of the type. */
   icon?: IconName;
   closeable?: boolean;
-  /** In milliseconds; 0 keeps the toast until it is closed. */
+  /** In milliseconds; 0 keeps the toast until it is closed. Ignored with an action. */
   duration?: number;
   subMessage?: string;
   placement?: 'top' | 'bottom';
@@ -27,6 +27,9 @@ export type ToastOptions = {
 };
 
 export type Toast = ToastOptions & { id: string; message: string };
+
+/** Nobody should have to reach an action in time, so a toast with one stays until it is closed. */
+const untilClosed = { duration: 0, closeable: true };
 
 /** Toasts with the same message count as duplicates only if these are equal too. */
 const duplicateKeys = ['type', 'subMessage', 'duration'] as const;
@@ -39,7 +42,8 @@ export function createToastService() {
   return {
     shown,
     /** Shows a toast and returns its id. Showing a duplicate restarts the timer of the visible one. */
-    show(message: string, options: ToastOptions = {}) {
+    show(message: string, given: ToastOptions = {}) {
+      const options = { ...given, ...(given.action && untilClosed) };
       const toasts = shown.get();
       const twin = toasts.find(
         (toast) => toast.message === message && duplicateKeys.every((key) => toast[key] === options[key]),
