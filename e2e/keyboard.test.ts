@@ -80,28 +80,47 @@ test('a card of a carousel comes into view with the focus', async () => {
   await button(page, /^Pagina 2 van 4/).waitFor();
 });
 
+test('a message that stays hides no focused control, and gives the focus back', async () => {
+  const body = [{ id: 'closed', type: 'info', message: 'Het gemeentehuis is gesloten.' }];
+  const page = await startApp({ fail: { 'GET /tenant-config/messages': { status: 200, body } } });
+  await button(page, 'Sluiten').waitFor();
+  await tabTo(page, 'button', 'Meer nieuws');
+  await page.waitForFunction(() => {
+    const control = document.activeElement!;
+    const { x, y, width, height } = control.getBoundingClientRect();
+    return control.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+  await operate(page, 'button', 'Sluiten');
+  await hasFocus(page, 'button', 'Profiel');
+});
+
 test('a booking, through all its steps', async () => {
-  const page = await startApp({ now: '2026-03-09T08:00:00+01:00' });
-  async function next(step: string) {
+  const page = await startApp({
+    now: '2026-03-09T08:00:00+01:00',
+    answers: { calendarPermission: 'granted' },
+  });
+  async function next(title: string) {
     await operate(page, 'button', 'Volgende');
-    await page.getByText(step).waitFor();
-    await focused(page.getByRole('heading')).waitFor();
+    await hasFocus(page, 'heading', title);
   }
   await operate(page, 'button', 'Afspraak maken', 'Selecteer een onderwerp', /^Rijbewijs afhalen/);
   await operate(page, 'button', 'Onderwerp bevestigen');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await next('Stap 2 van 6');
+  await next('Locatie');
   await operate(page, 'radio', /^Gemeentehuis/);
-  await next('Stap 3 van 6');
+  await next('Datum');
   await operate(page, 'button', /, 10 Maart 2026$/);
-  await next('Stap 4 van 6');
+  await next('Tijdstip');
   await operate(page, 'button', '09:00 - 10:00');
   await operate(page, 'radio', /Afspraak om 09:30/);
-  await next('Stap 5 van 6');
+  await next('Persoonlijke gegevens');
   await tabTo(page, 'textbox', /^Achternaam/);
   await page.keyboard.type('Peeters');
-  await next('Stap 6 van 6');
+  await next('Samenvatting');
   await operate(page, 'button', 'Volgende');
   await until(() => requests('POST /appointment/book').length, 'the booking is sent');
   await hasFocus(page, 'button', 'Afspraak maken');
+  await operate(page, 'button', 'Voeg toe aan kalender');
+  await page.getByText('Uw afspraak is toegevoegd aan uw kalender').waitFor();
+  await hasFocus(page, 'button', 'Profiel');
 });

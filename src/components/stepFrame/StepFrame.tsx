@@ -6,6 +6,8 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useTranslation } from '@/i18n';
 import { SecondTopBarButton } from '@/kit/topBar/second';
 import { SecondWizard } from '@/kit/wizard/second';
+import { announce } from '@/platform/display';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 
 import { askToCancel, type CancelQuestion } from './askToCancel';
 
@@ -37,6 +39,9 @@ export function StepFrame(props: StepFrameProps) {
   const navigation = useNavigation();
 
   const ask = onCancel && (() => askToCancel(cancelQuestion, onCancel));
+
+  // The header reads the same at every step.
+  useOnFocus(() => announce(`${t('general.step.title.a11yLabel', step)}, ${step.headerLabel}`));
 
   useLayoutEffect(() => {
     const backButton = () => (
