@@ -4,6 +4,7 @@ import { Pressable } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { type IconName, KsUiIcon } from '@/kit/icon';
 import { useTranslation } from '@/i18n';
+import { announce } from '@/platform/display';
 import { type Option, OptionPicker } from '@/platform/optionPicker';
 import { Text } from '@/platform/text';
 
@@ -23,30 +24,30 @@ type Props = {
 
 /** The displayed month between two arrows, with pickers for month and year. */
 export function CalendarHeader({ view, onViewChange, years, texts, modIcons }: Props) {
-  const move = (months: number) => onViewChange(moveByMonths(view, months));
+  const nameOf = ({ month, year }: MonthView) => `${texts.monthNames[month]} ${year}`;
+  const show = (next: MonthView) => {
+    onViewChange(next);
+    announce(nameOf(next));
+  };
+  const move = (months: number) => show(moveByMonths(view, months));
   const choosers = [
     {
       label: texts.month,
       options: texts.months,
       selected: view.month,
-      onSelect: (month: number) => onViewChange({ ...view, month }),
+      onSelect: (month: number) => show({ ...view, month }),
     },
     {
       label: texts.year,
       options: years,
       selected: view.year,
-      onSelect: (year: number) => onViewChange({ ...view, year }),
+      onSelect: (year: number) => show({ ...view, year }),
     },
   ];
   return (
     <View style={styles.header}>
       <Arrow icon="arrow-left-fat" label={texts.previousMonth} onPress={() => move(-1)} />
-      <View
-        role="group"
-        aria-label={`${texts.monthAndYear} ${texts.monthNames[view.month]} ${view.year}`}
-        aria-live="polite"
-        style={styles.monthAndYear}
-      >
+      <View role="group" aria-label={`${texts.monthAndYear} ${nameOf(view)}`} style={styles.monthAndYear}>
         {choosers.map((chooser) => (
           <Chooser key={chooser.label} {...chooser} modIcon={modIcons} />
         ))}

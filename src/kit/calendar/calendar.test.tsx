@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { formatISODate } from '@/shared/dates';
 
@@ -41,8 +42,10 @@ test('the month calendar labels its marks, reports presses and changes month', (
     [day(7, 0), { isActive: false, isHighlighted: true, isToday: false }],
   ]);
 
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   press('Vorige maand');
   expect(onViewChange).toHaveBeenLastCalledWith({ month: 11, year: 2024 });
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['December 2024']);
   screen.getByRole('button', { name: '1 December 2024' });
 });
 

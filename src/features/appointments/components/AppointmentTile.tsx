@@ -10,6 +10,7 @@ import {
   useFontSizeMultiplier,
 } from '@/components';
 import { useTranslation } from '@/i18n';
+import { announce } from '@/platform/display';
 import { Text } from '@/platform/text';
 import type { AppointmentProduct } from '@/shared/records/appointments';
 import { tID } from '@/shared/testId';
@@ -83,6 +84,10 @@ function PersonCounter(props: Counter & { amount: number; label: string; testID?
   const { amount, maxCountForEvent, increase, decrease, label, testID } = props;
   const { t } = useTranslation('appointments');
   const multiplier = useFontSizeMultiplier();
+  const change = (step: () => void, next: number) => () => {
+    step();
+    announce(`${next}`);
+  };
   const stepButton = (isDisabled: boolean) =>
     ({
       modIconOnly: true,
@@ -102,17 +107,18 @@ function PersonCounter(props: Counter & { amount: number; label: string; testID?
           {...stepButton(amount <= 1)}
           icon="minus"
           accessibilityLabel={t('appointmentTile.counter.decrease.a11yLabel')}
-          onPress={decrease}
+          onPress={change(decrease, amount - 1)}
           {...tID('button-minus', { testID })}
         />
         <View
           accessible
           role="spinbutton"
           aria-label={label}
-          aria-live="polite"
           aria-valuemin={1}
           aria-valuemax={maxCountForEvent}
           aria-valuenow={amount}
+          // Without it, an iPhone says a percentage.
+          aria-valuetext={`${amount}`}
           style={[styles.amount, { width: rem(5) * multiplier }]}
           {...tID('current-amount', { testID })}
         >
@@ -122,7 +128,7 @@ function PersonCounter(props: Counter & { amount: number; label: string; testID?
           {...stepButton(amount >= maxCountForEvent)}
           icon="plus"
           accessibilityLabel={t('appointmentTile.counter.increase.a11yLabel')}
-          onPress={increase}
+          onPress={change(increase, amount + 1)}
           {...tID('button-plus', { testID })}
         />
       </View>
