@@ -1,7 +1,7 @@
 import { parseISO } from 'date-fns/parseISO';
 import type { ComponentProps, ReactNode } from 'react';
 import type { FieldValues } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { SecondDatePicker } from '@/kit/datePicker/second';
 import { FormField } from '@/kit/formField/FormField';
@@ -26,14 +26,23 @@ type FieldProps<Values extends FieldValues> = {
 
 type GroupProps = Pick<FieldProps<FieldValues>, 'label' | 'addon' | 'fieldTestID'> & {
   error?: string;
+  /** Screen readers read the label before the control, instead of with it. */
+  isLabelSpoken?: boolean;
   children: ReactNode;
 };
 
 /** Label, control and error message, with the gap to the next field. For controls bound with `useField`. */
-export function FormGroup({ label, addon, error, fieldTestID, children }: GroupProps) {
+export function FormGroup({ label, addon, error, isLabelSpoken, fieldTestID, children }: GroupProps) {
   return (
     <View style={styles.group}>
-      <FormField label={label} addon={addon} modError={!!error} errorMessage={error} testID={fieldTestID}>
+      <FormField
+        label={label}
+        addon={addon}
+        modError={!!error}
+        errorMessage={error}
+        accessibilityElementsHidden={isLabelSpoken ? false : undefined}
+        testID={fieldTestID}
+      >
         {children}
       </FormField>
     </View>
@@ -113,7 +122,8 @@ export function FormRadioField<Values extends FieldValues>(props: RadioFieldProp
   const { form, name, label, addon, fieldTestID, options } = props;
   const { value, error, onChange } = useField(form, name);
   return (
-    <FormGroup label={label} addon={addon} error={error} fieldTestID={fieldTestID}>
+    // An iPhone says no label of a group.
+    <FormGroup {...{ label, addon, error, fieldTestID }} isLabelSpoken={Platform.OS === 'ios'}>
       <RadioGroup
         accessibilityLabel={accessibleName(label, addon)}
         radios={options.map((option) => ({

@@ -30,6 +30,7 @@ test('an error shows once the field is left, and then follows the typing', async
 
   await act(async () => fireEvent(screen.getByLabelText('E-mail'), 'blur'));
   expect(screen.getByText('Ongeldig')).toBeTruthy();
+  expect(screen.getByLabelText('E-mail').props.accessibilityHint).toBe('Ongeldig');
   expect(screen.queryByText('Verplicht')).toBeNull();
 
   await type('an@mail.be');

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FieldErrorContext } from '@/kit/base/fieldError';
 import { ksUiTheme, useThemeAwareObject } from '@/kit/context';
 import { SectionTitle } from '@/kit/title/SectionTitle';
 import { Text } from '@/platform/text';
@@ -45,6 +46,8 @@ export function FormField({
 }: FormFieldProps) {
   const { fontRegular } = useThemeAwareObject(textStyles);
   const ids = tID('form-group', { testID });
+  const errorId = useId();
+  const error = modError && errorMessage ? { text: errorMessage, id: errorId } : undefined;
   return (
     <View style={modInline && styles.inline} {...ids}>
       <View
@@ -69,10 +72,15 @@ export function FormField({
           </Annotation>
         </View>
       )}
-      {children}
-      {modError && !!errorMessage && (
-        <FormMessage maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.error} {...ids}>
-          {errorMessage}
+      <FieldErrorContext value={error}>{children}</FieldErrorContext>
+      {error && (
+        <FormMessage
+          id={error.id}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          style={styles.error}
+          {...ids}
+        >
+          {error.text}
         </FormMessage>
       )}
     </View>

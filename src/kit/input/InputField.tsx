@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { FieldState } from '@/kit/base/fieldColors';
+import { useFieldError } from '@/kit/base/fieldError';
 import { useKsUiContext } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
 import { Loader } from '@/kit/loader/Loader';
@@ -45,6 +46,7 @@ export function InputField({
 }: InputFieldProps) {
   const colors = useKsUiContext().themeAwareColors;
   const multiplier = useFontSizeMultiplier();
+  const fieldError = useFieldError();
   const [isFocused, focusListeners] = useFocus({ onFocus, onBlur });
   const isLarge = size === 'large';
   const border = isLarge && isFocused ? 'ks-input-focus-outline-color' : 'ks-input-border-color';
@@ -64,6 +66,7 @@ export function InputField({
         multiline={modTextarea}
         placeholderTextColor={colors['ks-placeholder-color']}
         underlineColorAndroid="transparent"
+        {...fieldError}
         {...props}
         {...focusListeners}
         style={[

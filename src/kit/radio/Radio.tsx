@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceLabel } from '@/kit/base/ChoiceLabel';
 import { circle } from '@/kit/base/circle';
 import type { ChoiceState } from '@/kit/base/fieldColors';
+import { useFieldError } from '@/kit/base/fieldError';
 import { FocusRing } from '@/kit/base/FocusRing';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
@@ -25,6 +26,7 @@ export function Radio(props: RadioProps) {
   const { label, checked = false, modDisabled, modSingle, testID } = props;
   const colors = useKsUiContext().themeAwareColors;
   const multiplier = useFontSizeMultiplier();
+  const fieldError = useFieldError();
   return (
     <Pressable
       role="radio"
@@ -32,6 +34,7 @@ export function Radio(props: RadioProps) {
       aria-checked={checked}
       disabled={modDisabled}
       onPress={props.onPress}
+      {...fieldError}
       style={styles.row}
       {...tID('radiobutton', { testID })}
     >
