@@ -8,6 +8,7 @@ import {
   KsUiSpacing,
   KsUiTitle,
   SpokenText,
+  useAnnounce,
   useToast,
 } from '@/components';
 import { useTranslation } from '@/i18n';
@@ -111,11 +112,13 @@ export function PaymentInfo({ paymentInfo, eboxItemId, testID }: Props) {
 function PaidMark({ status, id }: { status?: EboxPaymentStatus; id: string }) {
   const { t } = useTranslation('inbox');
   const toast = useToast();
-  const [markAsPaid] = useMarkAsPaidMutation();
+  const [markAsPaid, { isSuccess }] = useMarkAsPaidMutation();
   const paidAt = status?.markedAsPaid ? status.dateMarkedAsPaid : undefined;
   const date = formatDateFull(paidAt ?? '', DateFormats.FULL_DATE_DOTS);
   const state = paidAt ? 'markedAsPaid' : 'markedAsToBePaid';
   const action = paidAt ? 'markAsToPay' : 'markAsPaidButton';
+  const spokenState = t(`eBox.detail.paymentInfo.${state}.a11yLabel`, { date });
+  useAnnounce(isSuccess && spokenState);
 
   async function toggle() {
     const url = paidAt ? status?.markToPayUrl : status?.markAsPaidUrl;
@@ -126,7 +129,7 @@ function PaidMark({ status, id }: { status?: EboxPaymentStatus; id: string }) {
   return (
     <View style={paymentInfoStyles.paidMark}>
       <SpokenText
-        label={t(`eBox.detail.paymentInfo.${state}.a11yLabel`, { date })}
+        label={spokenState}
         style={[textStyles['body-small'], textStyles.fontRegular, paymentInfoStyles.markText]}
       >
         {t(`eBox.detail.paymentInfo.${state}.value`, { date })}
