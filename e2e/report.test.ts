@@ -57,6 +57,7 @@ test('a general report goes from its category to the backend, and survives a fai
   await expectAccessible(page);
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
+  await page.locator(':focus').getByRole('button', { name: 'Locatie bevestigen' }).waitFor();
   assert.equal(requests('GET /address/location')[0]?.query.postalCodes, '9995,9996');
   await press(page, 'Locatie bevestigen');
 

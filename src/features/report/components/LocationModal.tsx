@@ -2,7 +2,13 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { KsUiButton, KsUiModalFullScreen, useAnnounce, useFontSizeMultiplier } from '@/components';
+import {
+  KsUiButton,
+  KsUiModalFullScreen,
+  useAccessibilityFocus,
+  useAnnounce,
+  useFontSizeMultiplier,
+} from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { tID } from '@/shared/testId';
@@ -29,6 +35,7 @@ export function LocationModal({ visible, onPressClose }: { visible: boolean; onP
   const [unconfirmed, setUnconfirmed] = useState<typeof state.location>();
   const pending = unconfirmed ?? state.location;
   const lookup = usePointLookup(pending, setUnconfirmed);
+  const [panelRef, focusPanel] = useAccessibilityFocus();
   useAnnounce(visible && unconfirmed && addressText(unconfirmed.address));
 
   const goBack = () => {
@@ -48,7 +55,7 @@ export function LocationModal({ visible, onPressClose }: { visible: boolean; onP
       edges={['bottom', 'right']}
       style={!isTextLarge && [styles.footer, width > height && { width: width / 3 }]}
     >
-      <View style={styles.panel}>
+      <View ref={panelRef} style={styles.panel}>
         <Text style={textStyles.paragraph}>{t('details.addLocation.description')}</Text>
         <KsUiButton
           modBlock
@@ -74,7 +81,11 @@ export function LocationModal({ visible, onPressClose }: { visible: boolean; onP
           <LocationSearch
             // Set again after each lookup, so that a failed one resets the text along with the marker.
             location={lookup.isBusy ? undefined : pending?.address}
-            onLocationChange={({ coordinates }) => lookup.choose(toMapPoint(coordinates))}
+            onLocationChange={({ coordinates }) => {
+              // The chosen result disappears, and the focus with it.
+              focusPanel();
+              void lookup.choose(toMapPoint(coordinates));
+            }}
           />
         </View>
         <ScrollView
