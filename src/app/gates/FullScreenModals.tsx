@@ -2,6 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 
 import { isFeatureEnabled } from '@/config';
 import { CollectUserData, ServiceVouchers } from '@/features/onboarding';
+import { useTranslation } from '@/i18n';
 import { KsUiModalFullScreen } from '@/kit/second';
 import { ToastProvider } from '@/kit/toast';
 import { navigationRef } from '@/routes/openRoute';
@@ -13,6 +14,14 @@ import { useApp, useMessages, useOnboarding, useServiceVouchers } from '@/store'
 import { EndOfLife, Maintenance, Update } from './blockingGates';
 import { chooseGate } from './chooseGate';
 import { LazyRender } from './LazyRender';
+
+const titles = {
+  update: 'common:update.title.a11yLabel',
+  endOfLife: 'common:endOfLife.title.a11yLabel',
+  maintenance: 'common:maintenance.title.a11yLabel',
+  userData: 'onboarding:collectUserData.title.a11yLabel',
+  serviceVouchers: 'onboarding:serviceVouchers.title.a11yLabel',
+} as const;
 
 function subscribeToScreens(onChange: () => void) {
   const stops = [navigationRef.addListener('ready', onChange), navigationRef.addListener('state', onChange)];
@@ -27,6 +36,7 @@ function areTabsInView() {
 
 /** Shows the current gate, a full-screen modal above all screens. */
 export function FullScreenModals() {
+  const { t } = useTranslation();
   const { appUpdate, seenModals, addToSeenModals } = useApp();
   const { endOfLifeMessage, maintenanceMessage, refetch } = useMessages();
   const { completed, completedOnAppLaunch } = useOnboarding();
@@ -53,7 +63,7 @@ export function FullScreenModals() {
     <InTopWindow isOpen={!!gate}>
       {/* The modal has its own toast host: toasts of the screens below stay hidden behind it. */}
       <ToastProvider>
-        <KsUiModalFullScreen blocking visible={!!gate}>
+        <KsUiModalFullScreen blocking visible={!!gate} accessibilityLabel={gate && t(titles[gate])}>
           <LazyRender>
             {gate === 'update' && <Update />}
             {gate === 'endOfLife' && <EndOfLife />}
