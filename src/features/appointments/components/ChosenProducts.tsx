@@ -47,6 +47,7 @@ export function ChosenProducts({ onAdd, onProductInfo, testID }: Props) {
           <IconButton
             icon="bin"
             label={t('stepOne.removeProduct.a11yLabel')}
+            hint={product.productDesc}
             onPress={() => dispatch(removeProduct(product))}
             {...tID('stepOne.removeProduct', { testID })}
           />
