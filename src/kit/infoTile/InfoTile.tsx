@@ -2,6 +2,7 @@ import type { Role } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { warnWithoutHint } from '@/kit/base/externalHint';
+import { useFieldError } from '@/kit/base/fieldError';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
 import { tID } from '@/shared/testId';
@@ -31,6 +32,7 @@ export function InfoTilePressable({
   stackedCardCount = 0,
   ...tile
 }: PressableTileProps) {
+  const fieldError = useFieldError();
   const isPile = stackedCardCount > 1;
   const plainTitle = typeof tile.title === 'string' ? tile.title : undefined;
   if (tile.modExternal) warnWithoutHint({ icon: 'external', accessibilityHint });
@@ -41,6 +43,7 @@ export function InfoTilePressable({
       aria-label={accessibilityLabel ?? plainTitle}
       hint={accessibilityHint}
       onPress={onPress}
+      {...fieldError}
       style={({ pressed }) => [styles.pressable, pressed && styles.pressed, isPile && { paddingBottom: 1 }]}
       {...tID('info-tile.pressable', tile)}
     >
