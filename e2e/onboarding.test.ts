@@ -129,6 +129,7 @@ test('after two failed sign-ins the consent comes next, and a refusal keeps anal
 test('an earlier user gets the consent and the vouchers as gates', async () => {
   const state = { app: { seenModals: [] } };
   const page = await startApp({ citizen: 'anna', tenant: 'lindemeer', ...withVouchers, state });
+  await page.getByRole('dialog', { name: 'Help de app te verbeteren' }).waitFor();
   await press(page, 'Toestaan', 'Ontdek dienstencheques');
   await until(
     () => requests('GET /web/app/themas/u-en-uw-gezin/dienstencheques').length > 0,
