@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
-import { button, byRole, holdBack, openLink } from './helpers.ts';
+import { button, byRole, holdBack, openLink, openScreen, useItsme } from './helpers.ts';
 
 const heading = (page: Page, name: string) => byRole(page, 'heading', name).first();
 const back = (page: Page) => button(page, /^Terug/).tap();
@@ -176,6 +176,43 @@ test('a push message opens its item once, also from a cold start with an expired
   await button(page, /Factuur buitenschoolse opvang/).waitFor();
 });
 
+test('a push for a second letter opens that one, not the letter of five minutes before', async () => {
+  expectErrors(/404/);
+  const sender = { receivedAt: '2026-03-14T09:00:00+01:00', subject: 'De eerste brief' };
+  const date = '2026-03-14T09:05:00+01:00';
+  const notification = (eboxId: string) => ({ body: { id: eboxId, title: 'Nieuw document', date, eboxId } });
+  const page = await startInbox('brievenbus/ebox', {
+    fail: {
+      'GET /ebox': { body: { items: [{ id: 'eerste', ...sender }] } },
+      'GET /notifications/opvang': notification('opvang'),
+      'GET /notifications/anders': notification('anders'),
+    },
+  });
+  await button(page, /De eerste brief/).waitFor();
+  await openLink(page, 'brievenbus/notifications?id=opvang');
+  await heading(page, 'Factuur buitenschoolse opvang').waitFor();
+
+  // The backend knows this one only by another id. The list that has it is newer than the cached one.
+  const second = { id: 'tweede', subject: 'De tweede brief', receivedAt: date };
+  settings({ fail: { 'GET /ebox': { body: { items: [second, { id: 'eerste', ...sender }] } } } });
+  await openLink(page, 'brievenbus/notifications?id=anders');
+  await heading(page, 'De tweede brief').waitFor();
+});
+
+test('after a night, an open document asks to sign in, and then shows again', async () => {
+  expectErrors(/RefreshToken expired/);
+  const page = await startInbox('brievenbus/ebox', { now: '2026-03-14T09:00:00+01:00' });
+  await button(page, /Factuur buitenschoolse opvang/).tap();
+  await heading(page, 'Factuur buitenschoolse opvang').waitFor();
+  await page.evaluate(() => window.phone.setAppState('background'));
+  await setTime(page, '2026-03-15T09:00:00+01:00');
+  await page.evaluate(() => window.phone.setAppState('active'));
+  await heading(page, 'Meld u aan om uw eBox documenten te zien').waitFor();
+  await expectAccessible(page);
+  await useItsme(page, 'Aanmelden', 'Anna');
+  await heading(page, 'Factuur buitenschoolse opvang').waitFor();
+});
+
 test('a document that a web page opened goes back to that tab, but leads on to the eBox page', async () => {
   expectErrors(/404/);
   const page = await startApp({ citizen: 'anna' });
@@ -194,4 +231,8 @@ test('a document that a web page opened goes back to that tab, but leads on to t
   await openFromHome('onbekend');
   await button(page, /Factuur buitenschoolse opvang/).tap();
   await heading(page, 'Betalingsinformatie').waitFor();
+
+  // A link to the page of all documents has no id.
+  await openScreen(page, 'ebox-detail');
+  await button(page, /Factuur buitenschoolse opvang/).waitFor();
 });

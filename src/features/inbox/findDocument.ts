@@ -9,14 +9,12 @@ import type { EboxItem } from './records';
 export const toDocumentId = (id: unknown) =>
   typeof id === 'string' && !/^\.{0,2}$/.test(decodeOrKeep(id)) ? id : undefined;
 
-/**
- * Finds a document by its id, which a link may have percent-encoded. A notification can name it by another id than the
- * list does: then it is the one received at the notification's time, or the only one in the ten minutes before.
- */
-export function findDocument(items: readonly EboxItem[], id?: string, timestamp?: string) {
-  const byId = id ? items.find((item) => item.id === id || item.id === decodeOrKeep(id)) : undefined;
-  if (byId || !timestamp) return byId;
+/** A link may have percent-encoded the id. */
+export const findById = (items: readonly EboxItem[], id?: string) =>
+  id ? items.find((item) => item.id === id || item.id === decodeOrKeep(id)) : undefined;
 
+/** The document received at a notification's time, or else the only one in the ten minutes before. */
+export function findByTime(items: readonly EboxItem[], timestamp: string) {
   const exact = items.find(({ receivedAt }) => receivedAt === timestamp);
   if (exact) return exact;
   const near = items.filter(({ receivedAt }) => {

@@ -1,46 +1,63 @@
 import { useIsFocused } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppSelector, useUser } from '@/store';
 
 import { eboxApi, isNotFound, parseEboxError, useEboxItemQuery, useEboxListQuery } from './eboxApi';
-import { findDocument } from './findDocument';
+import { findById, findByTime } from './findDocument';
 import type { EboxItem } from './records';
 
 const POLLING_INTERVAL = 2000;
 
 type DocumentState =
-  | { status: 'loading' | 'notLinked' | 'unknown' }
-  | { status: 'failed'; retry?: () => unknown }
+  | { status: 'loading' | 'signedOut' | 'notLinked' | 'unknown' }
+  | { status: 'failed'; retry: () => unknown }
   | { status: 'done'; document: EboxItem };
 
-/** An eBox document from the cached list. One that isn't in it is fetched alone, repeatedly until it arrives. */
+/**
+ * An eBox document from the cached list. One that isn't in it is fetched alone, repeatedly until it arrives. The backend
+ * may not know the id that a notification gives: then the document is found by the notification's time.
+ */
 export function useDocument(id?: string, timestamp?: string): DocumentState {
   const { isLoggedIn, person } = useUser();
-  const isLinked = person?.eboxActive === true;
+  const isLinked = isLoggedIn && person?.eboxActive === true;
   const isFocused = useIsFocused();
+  // The cache still holds the results of earlier visits, when the document may not have existed yet.
   const [openedAt] = useState(Date.now);
+  const isNew = (time = 0) => time >= openedAt;
 
-  const { listed, isListLoading } = useEboxListQuery(undefined, {
+  const list = useEboxListQuery(undefined, {
     skip: !isLoggedIn,
-    selectFromResult: ({ currentData, isLoading, isUninitialized }) => ({
-      listed: currentData && findDocument(currentData.items, id, timestamp),
-      isListLoading: isLoading || isUninitialized,
+    selectFromResult: ({ currentData, isError, startedTimeStamp, fulfilledTimeStamp }) => ({
+      byId: findById(currentData?.items ?? [], id),
+      byTime: timestamp ? findByTime(currentData?.items ?? [], timestamp) : undefined,
+      isNew: isNew(fulfilledTimeStamp),
+      hasFailed: isError && isNew(startedTimeStamp),
     }),
   });
-  // The list comes first: it may find by time a document whose id the backend doesn't know.
-  const arg = id && isLinked && !listed && !isListLoading ? { id } : skipToken;
-  const fetched = useAppSelector((state) => eboxApi.endpoints.eboxItem.select(arg)(state).data);
-  const document = listed ?? fetched;
-  const single = useEboxItemQuery(arg, { pollingInterval: !document && isFocused ? POLLING_INTERVAL : 0 });
 
-  if (!id && !timestamp) return { status: 'failed' };
+  const arg = id && isLinked && !list.byId ? { id } : skipToken;
+  const isAwaited = useAppSelector((state) => {
+    const { data, error } = eboxApi.endpoints.eboxItem.select(arg)(state);
+    return !data && !isNotFound(error);
+  });
+  const single = useEboxItemQuery(arg, { pollingInterval: isAwaited && isFocused ? POLLING_INTERVAL : 0 });
+  const hasFailed = single.isError && isNew(single.startedTimeStamp);
+  const isUnknown = isLinked && !list.byId && (!id || (hasFailed && isNotFound(single.error)));
+
+  // An older list may hold only an earlier letter of about the same time.
+  const needsNewList = isUnknown && !!timestamp && !list.isNew;
+  const refetchList = useEffectEvent(() => list.refetch());
+  useEffect(() => {
+    if (needsNewList) void refetchList();
+  }, [needsNewList]);
+
+  if (!isLoggedIn) return { status: 'signedOut' };
   if (!isLinked || parseEboxError(single.error).needsNewEBoxConnection) return { status: 'notLinked' };
-  // The cache still holds the error of an earlier visit, when the document may not have existed yet.
-  const hasFailed = single.isError && (single.startedTimeStamp ?? 0) >= openedAt;
-  if (hasFailed && isNotFound(single.error)) return { status: 'unknown' };
+  if (needsNewList) return list.hasFailed ? { status: 'failed', retry: list.refetch } : { status: 'loading' };
+  const document = list.byId ?? (isUnknown ? list.byTime : single.currentData);
   if (document) return { status: 'done', document };
-  if (hasFailed) return { status: 'failed', retry: single.refetch };
-  return { status: id || isListLoading ? 'loading' : 'failed' };
+  if (isUnknown) return { status: 'unknown' };
+  return hasFailed ? { status: 'failed', retry: single.refetch } : { status: 'loading' };
 }

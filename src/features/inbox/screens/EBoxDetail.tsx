@@ -1,7 +1,7 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 
-import { KsUiAlertFilled, KsUiDivider, KsUiLink, KsUiTitle } from '@/components';
+import { KsUiAlertFilled, KsUiDivider, KsUiLink, KsUiScrollView, KsUiTitle } from '@/components';
 import { Trans, useTranslation } from '@/i18n';
 import { type ScreenProps, useBottomNavigationActiveTab, useInboxNavigation } from '@/routes/navigation';
 import { isBottomTabName } from '@/routes/navigators';
@@ -10,6 +10,7 @@ import { useOnFocus } from '@/shared/hooks/useOnFocus';
 
 import { DetailError, DetailLoader, DetailPage } from '../components/detailParts';
 import { EboxDocument } from '../components/EboxDocument';
+import { EboxEmpty } from '../components/EboxEmpty';
 import { toDocumentId } from '../findDocument';
 import { textParam } from '../textParam';
 import { useDocument } from '../useDocument';
@@ -27,6 +28,12 @@ export function EBoxDetail({ route: { params }, testID }: ScreenProps<'ebox-deta
     case 'loading':
     case 'unknown':
       return <DetailLoader />;
+    case 'signedOut':
+      return (
+        <KsUiScrollView>
+          <EboxEmpty />
+        </KsUiScrollView>
+      );
     case 'notLinked':
       return <NotLinked onActivate={showEboxPage} />;
     case 'failed':
