@@ -112,9 +112,9 @@ test('a linked attest opens once after signing in; the list is searched and filt
   await openLink(page, 'attesten?productId=P1002&requestId=1');
   await signIn(page);
   await page.locator('iframe[src*="/app/attesten-en-toelatingen/attest-1?"]').waitFor();
-  await openLink(page, 'attesten?productId=P1002&requestId=1');
+  await button(page, /^Attest opvragen/).tap();
   await button(page, 'Attest van woonst').waitFor();
-  // The same link returns to the list, where no pinned copy of a section's title may cover the header.
+  // No pinned copy of a section's title may cover the header.
   assert.equal(await page.getByText('Attesten burgerlijke stand (5)').count(), 1);
 
   await button(page, 'Filter').tap();

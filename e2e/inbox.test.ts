@@ -199,6 +199,20 @@ test('a push for a second letter opens that one, not the letter of five minutes 
   await heading(page, 'De tweede brief').waitFor();
 });
 
+test('a link that is followed again opens its message again, also after a failure', async () => {
+  expectErrors(/500/);
+  const page = await startInbox('brievenbus', { fail: { 'GET /notifications/{id}': 500 } });
+  const follow = () => openLink(page, 'brievenbus/notifications?id=reispas');
+  const [failure] = await Promise.all([page.waitForResponse(/notifications\/reispas$/), follow()]);
+  await failure.finished();
+  settings({ fail: { 'GET /notifications/{id}': false } });
+  await follow();
+  await heading(page, 'Haal uw reispas af').waitFor();
+  await back(page);
+  await follow();
+  await heading(page, 'Haal uw reispas af').waitFor();
+});
+
 test('after a night, an open document asks to sign in, and then shows again', async () => {
   expectErrors(/RefreshToken expired/);
   const page = await startInbox('brievenbus/ebox', { now: '2026-03-14T09:00:00+01:00' });

@@ -17,7 +17,6 @@ export function useLinkedItem(params: ScreenProps<'inbox-overview'>['route']['pa
   const id = textParam(params?.id);
   const fylerId = textParam(params?.fylerId);
   const qelmId = textParam(params?.qelmId);
-  const requestId = params?.requestId;
   const {
     currentData: notification,
     error,
@@ -29,13 +28,13 @@ export function useLinkedItem(params: ScreenProps<'inbox-overview'>['route']['pa
 
   // Following the same link again gives a failed request another try.
   const retry = useEffectEvent(() => isError && refetch());
-  useEffect(() => void retry(), [requestId]);
+  useEffect(() => void retry(), [params]);
 
   // A link to the eBox page may hold the id of a document, in place of the notification that announced it.
   const isDocumentLink = Number(params?.activeTab) === InboxTabs.eBox && isError && isNotFound(error);
   const isReady = id ? !!notification || isDocumentLink : isLoggedIn && !!(fylerId || qelmId);
 
-  useOncePerLink({ id, fylerId, qelmId, requestId }, isReady, () => {
+  useOncePerLink(params, isReady, () => {
     if (notification?.eboxId) {
       navigate(InboxRoutes.eBoxDetail, { id: notification.eboxId, timestamp: notification.date });
     } else if (id && !notification) {

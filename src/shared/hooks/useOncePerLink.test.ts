@@ -4,7 +4,7 @@ import { useOncePerLink } from './useOncePerLink';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
-type Render = [requestId: string, target?: string];
+type Render = [link: string, target?: string];
 
 test.each<[string, Render[], string[]]>([
   ['waits for the target', [['1'], ['1', 'a']], ['a']],
@@ -21,7 +21,7 @@ test.each<[string, Render[], string[]]>([
 ])('%s', (_, [first, ...later], expected) => {
   const opened: string[] = [];
   const { rerender } = renderHook(
-    ([requestId, target]: Render) => useOncePerLink({ requestId }, target, (found) => opened.push(found)),
+    ([link, target]: Render) => useOncePerLink(link, target, (found) => opened.push(found)),
     { initialProps: first! },
   );
   later.forEach((render) => rerender(render));

@@ -2,18 +2,17 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /**
- * Opens a deep link's `target` once it has loaded and the screen is in view. It does so once per set of `params`, so
- * that a refetch doesn't open it again. Include the link's `requestId` in `params`: it makes a repeated link count as a
- * new one.
+ * Opens a deep link's `target` once it has loaded and the screen is in view. It does so once per `link`, so that a
+ * refetch doesn't open it again. Pass the screen's `route.params`: each link that arrives, also one that is followed
+ * again, brings a new object.
  */
 export function useOncePerLink<Target>(
-  params: Record<string, unknown>,
+  link: unknown,
   target: Target | undefined | null | false | '',
   open: (target: Target) => void,
 ) {
-  const link = JSON.stringify(params);
   const isReady = useIsFocused() && !!target;
-  const opened = useRef<string>(undefined);
+  const opened = useRef<unknown>(undefined);
   const openTarget = useEffectEvent(() => isReady && open(target));
 
   useEffect(() => {

@@ -25,7 +25,7 @@ import { useFilterState, useHasFailed, useThemeName } from '../hooks';
 const cleared: AttestsFilterState = { selectedThemes: [], selectedTypes: [] };
 
 export function AttestsOverview({ route }: ScreenProps<'attest-overview'>) {
-  const { lumexThemeCode, lumexThemeName, productId, requestId } = route.params ?? {};
+  const { lumexThemeCode, lumexThemeName, productId } = route.params ?? {};
   const { t } = useTranslation('attests');
   const { navigate } = useOverviewNavigation();
   const { isLoggedIn } = useUser();
@@ -39,7 +39,7 @@ export function AttestsOverview({ route }: ScreenProps<'attest-overview'>) {
   const open = ({ url, title }: AttestRow) =>
     navigate('webview', { backLabel: t('overview.title'), url, title });
   const linked = productId && certificates.find((certificate) => certificate.productId === productId);
-  useOncePerLink({ productId, requestId }, linked && toRow(linked), open);
+  useOncePerLink(route.params, linked && toRow(linked), open);
 
   if (!isLoggedIn) return <SignedOut list="attests" illustration={<Attests />} />;
 

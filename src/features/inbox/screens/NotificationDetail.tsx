@@ -28,7 +28,7 @@ function useNotification(id?: string) {
   });
   const [markAsRead] = useMarkNotificationAsReadMutation();
   // Once only: a failed mark makes the notification unread again.
-  useOncePerLink({ id }, item, (found) => void (found.isRead || markAsRead({ notificationId: found.id })));
+  useOncePerLink(id, item, (found) => void (found.isRead || markAsRead({ notificationId: found.id })));
   return { item, hasFailed: !!error };
 }
 

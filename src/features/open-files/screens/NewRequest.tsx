@@ -40,7 +40,7 @@ import {
 const listID = tID('open-files.new-request-list');
 
 export function NewRequest({ route }: ScreenProps<'new-request'>) {
-  const { themeCode, themeName, productId, nisCode, requestId } = route.params ?? {};
+  const { themeCode, themeName, productId, nisCode } = route.params ?? {};
   const { t } = useTranslation('openFiles');
   const { navigate } = useAppNavigation();
   const { isLoggedIn, address } = useUser();
@@ -62,7 +62,7 @@ export function NewRequest({ route }: ScreenProps<'new-request'>) {
   const clear = () => setFilter({ themeCodes: [], ...placeOf(own) });
 
   const title = t('newRequest.title.value');
-  useOncePerLink({ isLoggedIn, productId, nisCode, requestId }, isLoggedIn && productId, () =>
+  useOncePerLink(isLoggedIn && route.params, isLoggedIn && productId, () =>
     navigate('new-request-detail', { backLabel: title, productId, nisCode }),
   );
 
