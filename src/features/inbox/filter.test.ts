@@ -21,6 +21,7 @@ test.each<[Partial<FilterState>, string[]]>([
   [{ selectedPeriod: 'LAST_YEAR' }, ['lastYear']],
   [custom('2026-01-05', '2026-01-05'), ['january']],
   [custom('2026-04-01', '2025-01-01'), []],
+  [{ ...custom('2026-01-05', ''), customPeriodEnd: undefined }, ['weekStart', 'january']],
   [{ types: ['eBox'] }, ['weekStart']],
   [{ labelTypes: ['PAYMENT', 'REGISTERED_MAIL'] }, ['weekStart', 'january']],
   [{ labelTypes: ['PAYMENT'], selectedPeriod: 'THIS_MONTH' }, []],

@@ -18,16 +18,17 @@ export type LabelType = 'PAYMENT' | 'REGISTERED_MAIL';
 
 export type FilterState = {
   selectedPeriod: TimeRange;
-  customPeriodStart: Date;
-  customPeriodEnd: Date;
+  /** Today when undefined. */
+  customPeriodStart: Date | undefined;
+  customPeriodEnd: Date | undefined;
   labelTypes: LabelType[];
   types: string[];
 };
 
 export const initialFilterState: FilterState = {
   selectedPeriod: 'ALL',
-  customPeriodStart: new Date(),
-  customPeriodEnd: new Date(),
+  customPeriodStart: undefined,
+  customPeriodEnd: undefined,
   labelTypes: [],
   types: [],
 };
@@ -49,7 +50,10 @@ function boundsOf(filter: FilterState, now: Date): { after?: Date; before?: Date
     case 'LAST_YEAR':
       return { after: startOfYear(subYears(now, 1)), before: endOfYear(subYears(now, 1)) };
     case 'CUSTOM':
-      return { after: startOfDay(filter.customPeriodStart), before: endOfDay(filter.customPeriodEnd) };
+      return {
+        after: startOfDay(filter.customPeriodStart ?? now),
+        before: endOfDay(filter.customPeriodEnd ?? now),
+      };
   }
 }
 

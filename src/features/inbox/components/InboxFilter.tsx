@@ -6,6 +6,7 @@ import {
   PeriodFilter,
   radioOptions,
 } from '@/components';
+import { useNow } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { DateFormats, formatDateFull } from '@/shared/dates';
 import { tID } from '@/shared/testId';
@@ -87,10 +88,11 @@ export function InboxFilter({ filter, setFilter, typeOptions = [], showLabelType
 /** The chosen period as a pill above the list. Removing it resets the whole filter. */
 export function ActivePeriod({ filter, setFilter, testID }: FilterProps) {
   const { t } = useTranslation('inbox');
+  const now = useNow();
   const { selectedPeriod, customPeriodStart, customPeriodEnd } = filter;
   if (selectedPeriod === 'ALL') return null;
   const dates = [customPeriodStart, customPeriodEnd].map((date) =>
-    formatDateFull(date, DateFormats.FULL_DATE_SLASH),
+    formatDateFull(date ?? now, DateFormats.FULL_DATE_SLASH),
   );
   const label = selectedPeriod === 'CUSTOM' ? dates.join(' - ') : t(`filter.period.${selectedPeriod}`);
   const reset = () => setFilter(initialFilterState);
