@@ -67,6 +67,7 @@ test('a certificate is read, shared and saved as it was served, and deleted agai
       await logged;
     }
   }
+  await page.getByText('Er liep iets mis').first().waitFor();
   assert.deepEqual([await walletFiles(page), await page.evaluate(() => window.phone.shared)], [[], []]);
 
   settings({ fail: { 'GET /web/certificate/download': false } });
@@ -113,6 +114,7 @@ test('what cannot be loaded shows the connection alert', async () => {
   const routes = [
     ['webview', { url: web(page, '/app/kapot') }],
     ['webview', { url: 'javascript:alert(1)' }],
+    ['webview', { url: '' }],
     ['webview-embed-sdk', { url: 'javascript%3Aalert(1)' }],
     ['webview-service-request', { serviceRequest: {} }],
     ['webview-service-request', {}],

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { HeaderRight, KsUiLoader, KsUiTopBarButton, ShareButton } from '@/components';
+import { HeaderRight, KsUiLoader, KsUiTopBarButton, ShareButton, useToast } from '@/components';
 import { useTranslation } from '@/i18n';
 import { isCollecting, log as addToCrashReport } from '@/platform/crash';
 import { AppLogger } from '@/platform/log';
@@ -48,6 +48,7 @@ function Viewer(params: PdfParams) {
   const { url, viewedFromWalletOverview, walletDir } = params;
   const { t } = useTranslation();
   const { isFocused } = useAppNavigation();
+  const toast = useToast();
   const { bytes, hasFailed, read, fail } = useDocument(params);
   const [isLoaded, setIsLoaded] = useState(false);
 
@@ -68,7 +69,10 @@ function Viewer(params: PdfParams) {
   const share = () =>
     read()
       .then((document) => (isFocused() ? shareDocument(document, params) : undefined))
-      .catch((error: unknown) => PdfLogger.error('Could not share the document:', error));
+      .catch((error: unknown) => {
+        PdfLogger.error('Could not share the document:', error);
+        if (isFocused()) toast.show(t('unexpectedError.subTitle'), { type: 'error' });
+      });
 
   if (hasFailed) return <PageAlert testID="pdf.error" />;
   return (

@@ -10,8 +10,8 @@ export function WebViewComponent({ route }: ScreenProps<'webview'>) {
   const { setOptions } = useAppNavigation();
   useLayoutEffect(() => setOptions({ title }), [setOptions, title]);
 
-  // A link without the key never gets a URL, so the loader would stay for ever.
-  if (url === undefined) return <PageAlert />;
+  // The loader of an empty URL would stay for ever.
+  if (!url) return <PageAlert />;
   return (
     <WebViewStandaloneComponent
       url={url}
