@@ -108,6 +108,21 @@ test('a file that the page fetches itself opens in the viewer, and a double pres
   assert.equal(new URL(page.url()).search, '');
 });
 
+test('a page that is a PDF or an eBox document opens as one, and going back skips the page', async () => {
+  const page = await startApp({ citizen: 'anna' });
+  for (const path of ['', '/api']) {
+    await openLink(page, 'webview', { url: web(page, `${path}/certificate/download?name=Woonst`) });
+    await page.getByText(/Afgeleverd aan Anna/).waitFor({ state: 'attached' });
+    await button(page, /^Klaar/).tap();
+    await untilOpen(page, 'main-overview');
+
+    await openLink(page, 'webview', { url: web(page, `${path}/brievenbus/documenten?id=opvang`) });
+    await page.getByRole('heading', { name: 'Factuur buitenschoolse opvang' }).waitFor();
+    await button(page, /^Terug/).tap();
+    await untilOpen(page, 'main-overview');
+  }
+});
+
 test('what cannot be loaded shows the connection alert', async () => {
   expectErrors(/500/, /WebView Error \(500\) loading webpage (?!.*token)/, /Could not load a PDF/);
   const page = await startApp({ citizen: 'anna', fail: { 'GET /web/app/kapot': 500 } });

@@ -49,7 +49,8 @@ function Page({ url: requestedUrl, title, backLabel, type = 'default' }: Webview
   const { token, hasFailed: hasTokenFailed } = useWebviewToken(needsToken);
   const url = prepareUrl(requestedUrl, token);
   const isReady = !needsToken || !!token;
-  const { hasReportedLoad, hasFailed, handlers } = usePageHost(webView, { url, title, backLabel, type });
+  const host = usePageHost(webView, { url, title, backLabel, type }, isReady);
+  const { isPage, hasReportedLoad, hasFailed, handlers } = host;
 
   const hasTimedOut = useHasElapsed(ANDROID_LOAD_LIMIT, isReady && device.system === 'android');
   const isOtherSite = type === 'default' && !needsToken;
@@ -72,7 +73,7 @@ function Page({ url: requestedUrl, title, backLabel, type = 'default' }: Webview
       style={styles.webview}
     >
       <View ref={anchor} accessible />
-      {isReady && (
+      {isReady && isPage && (
         <PageFrame isHidden={hasFailed}>
           <WebView
             ref={webView}

@@ -39,7 +39,6 @@ function decide(request: LoadRequest, page: ShownPage): NavigationDecision {
   const { url, isFirstLoad, isTopFrame } = request;
   const parsed = new URL(url);
 
-  if (isFirstLoad && isHttpUrl(url) && !urlMatchesErrorPage(url)) return { kind: 'load' };
   if (urlMatchesPdf(url)) {
     const title = page.fileNames[url] || page.metaTitle || page.title || DEFAULT_PDF_TITLE;
     const walletDir = url.includes('certificate/download') ? 'certificates' : 'documents';
@@ -51,7 +50,7 @@ function decide(request: LoadRequest, page: ShownPage): NavigationDecision {
   }
   if (urlMatchesErrorPage(url)) return { kind: 'fail', error: new Error('Opened CVT web error page') };
   // A video, a map or a cookie banner is part of the page. Only iOS asks about it.
-  if (!isTopFrame && isHttpUrl(url)) return { kind: 'load' };
+  if ((isFirstLoad || !isTopFrame) && isHttpUrl(url)) return { kind: 'load' };
   if (urlMatchesWebview(url, page)) return decideInsideApp(request, page);
   return mayOpenOutside(parsed) ? { kind: 'openOutside', url: parsed.href } : { kind: 'ignore' };
 }

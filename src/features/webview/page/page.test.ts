@@ -48,6 +48,8 @@ test.each<[string, object, Partial<ShownPage>?, Partial<LoadRequest>?]>([
   [`${web}/app/kind`, { params: { backLabel: 'Gezin' } }, { title: '', pageTitle: 'Gezin' }],
   ['https://login.example/', { kind: 'load' }, {}, { isFirstLoad: true }],
   [`${web}/session-failed`, { kind: 'fail' }, {}, { isFirstLoad: true }],
+  [`${web}/file/download`, { kind: 'openPdf' }, {}, { isFirstLoad: true }],
+  [`${web}/brievenbus/documenten?id=7`, { kind: 'openEbox' }, {}, { isFirstLoad: true }],
   ['https://formulieren.example.org/a', { kind: 'openOutside' }],
   ['https://a.formulieren.example.org/a', { kind: 'pushPage', params: { type: 'service-request' } }, form],
   ['https://formulieren.example.org.other.example/', { kind: 'openOutside' }, form],

@@ -2,8 +2,10 @@ import { type RefObject, useRef, useState } from 'react';
 
 import type { LoadError, LoadRequest, PageMessage, WebViewHandle } from '@/platform/webView/types';
 import { useAppNavigation, useBottomNavigationActiveTab } from '@/routes/navigation';
+import { navigationRef, openRoute } from '@/routes/openRoute';
 import type { WebviewParams } from '@/routes/params/webview';
 import { isWebAppUrl } from '@/routes/webApplication';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { openUnchecked } from '@/shared/openOutside';
 import { useUser } from '@/store';
 
@@ -14,8 +16,12 @@ import { decideNavigation, type NavigationDecision } from './decideNavigation';
 import { type PageEffect, readPageMessage } from './pageMessages';
 import type { PageDetails } from './shownPage';
 
-/** Handles the page's messages and navigations. `params.url` is the prepared URL. */
-export function usePageHost(webView: RefObject<WebViewHandle | null>, params: WebviewParams) {
+/** Handles the page's messages and navigations. `params.url` is the prepared URL, once `isReady`. */
+export function usePageHost(
+  webView: RefObject<WebViewHandle | null>,
+  params: WebviewParams,
+  isReady: boolean,
+) {
   const navigation = useAppNavigation<'webview'>();
   const activeTab = useBottomNavigationActiveTab();
   const { fetchToken } = useUser();
@@ -40,7 +46,8 @@ export function usePageHost(webView: RefObject<WebViewHandle | null>, params: We
     if (navigation.isFocused()) await openUnchecked(target).catch(() => undefined);
   }
 
-  function perform(step: PageEffect | Exclude<NavigationDecision, { kind: 'fail' }>) {
+  /** What the first load leads to takes the place of the page, which has nothing to show. */
+  function perform(step: PageEffect | Exclude<NavigationDecision, { kind: 'fail' }>, isFirstLoad = false) {
     switch (step.kind) {
       case 'remember':
         details.current = { ...details.current, ...step.details };
@@ -56,17 +63,18 @@ export function usePageHost(webView: RefObject<WebViewHandle | null>, params: We
       case 'pushPage':
         return navigation.push('webview', step.params);
       case 'openPdf':
-        return navigation.navigate('pdf', step.params);
+        return navigation[isFirstLoad ? 'replace' : 'navigate']('pdf', step.params);
       case 'openForm':
         return navigation.navigate('webview-service-request', { ...step.params, backLabel });
       case 'openContact':
         return navigation.navigate('contact', { backLabel });
       case 'openEbox':
-        return navigation.navigate('inbox', {
-          screen: 'ebox-detail',
-          initial: false,
-          params: { id: step.id, backTo: activeTab && { tab: activeTab } },
-        });
+        if (!navigation.isFocused()) return;
+        if (isFirstLoad) navigation.goBack();
+        // Not `navigation`: that of a closed page opens nothing.
+        return navigationRef.dispatch(
+          openRoute('ebox-detail', { id: step.id, backTo: activeTab && { tab: activeTab } }),
+        );
       case 'openOutside':
         return void leaveApp(step.url);
       case 'goBack':
@@ -78,7 +86,7 @@ export function usePageHost(webView: RefObject<WebViewHandle | null>, params: We
 
   function onMessage(message: PageMessage) {
     try {
-      readPageMessage(message, { ...params, ...details.current }).forEach(perform);
+      readPageMessage(message, { ...params, ...details.current }).forEach((effect) => perform(effect));
     } catch (error) {
       logMessageError(error);
     }
@@ -91,15 +99,20 @@ export function usePageHost(webView: RefObject<WebViewHandle | null>, params: We
       const url = withoutToken(request.url);
       WebviewLogger.error(`Error trying to open webview with url: ${url}`, decision.error);
     } else {
-      perform(decision);
+      perform(decision, request.isFirstLoad);
     }
     return decision.kind === 'load';
   }
+
+  // The web view doesn't ask about its own URL.
+  const firstLoad = { url: params.url, isTopFrame: true, isFirstLoad: true };
+  const isPage = decideNavigation(firstLoad, { ...params, fileNames: {} }).kind === 'load';
+  useOnFocus(() => onShouldStartLoad(firstLoad), isReady && !isPage);
 
   function onError(error: LoadError) {
     setHasFailed(true);
     logLoadError(error, params.url);
   }
 
-  return { hasReportedLoad, hasFailed, handlers: { onMessage, onShouldStartLoad, onError } };
+  return { isPage, hasReportedLoad, hasFailed, handlers: { onMessage, onShouldStartLoad, onError } };
 }
