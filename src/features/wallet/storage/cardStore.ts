@@ -27,6 +27,17 @@ export function readRecords(): (Record<string, unknown> & { id: string })[] {
   });
 }
 
+const formatNames: Record<number, string | undefined> = {
+  1: 'code128',
+  2: 'code39',
+  16: 'datamatrix',
+  32: 'ean13',
+  64: 'ean8',
+  256: 'qrcode',
+};
+/** Earlier versions stored a barcode's format as a number. */
+export const formatName = (number: number) => formatNames[number];
+
 const text = lenient(v.string());
 const cardSchema = v.object({
   id: v.string(),
@@ -34,7 +45,8 @@ const cardSchema = v.object({
   cardType: text,
   usesBarcode: lenient(v.boolean()),
   barcode: text,
-  format: text,
+  // Still a number until the migration has run.
+  format: lenient(v.union([v.string(), v.pipe(v.number(), v.transform(formatName))])),
   title: text,
   comment: text,
   /** Of the leisure pass. */

@@ -12,7 +12,7 @@ import {
 } from '@/shared/wallet';
 
 import { saveCard } from './cards';
-import { readCards, readRecords, saveToDWStorage } from './cardStore';
+import { formatName, readCards, readRecords, saveToDWStorage } from './cardStore';
 
 /** Don't log file names: the citizen chose them. */
 export const MigrationsLogger = createLogger('MIGRATIONS');
@@ -67,18 +67,9 @@ export async function turnLoosePhotosIntoCards() {
   });
 }
 
-const formatNames: Record<number, string | undefined> = {
-  1: 'code128',
-  2: 'code39',
-  16: 'datamatrix',
-  32: 'ean13',
-  64: 'ean8',
-  256: 'qrcode',
-};
-
 export const nameNumericFormats = () =>
   migrateEach(readRecords(), (record) => {
-    if (typeof record.format === 'number') saveToDWStorage({ ...record, format: formatNames[record.format] });
+    if (typeof record.format === 'number') saveToDWStorage({ ...record, format: formatName(record.format) });
   });
 
 export async function cleanDocumentNames() {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { createSignal } from '@/platform/observable';
 import { openStore } from '@/platform/storage';
 
 import {
@@ -31,6 +32,9 @@ function completedSteps(): unknown[] {
   }
 }
 
+/** Sent when all steps have ended, for the lists that were read before. */
+export const migrationsEnded = createSignal<void>();
+
 /** A step in which anything fails is tried again at the next start, and doesn't hold up the others. */
 export async function runWalletMigrations() {
   for (const [id, step] of Object.entries(steps)) {
@@ -45,6 +49,7 @@ export async function runWalletMigrations() {
       MigrationsLogger.error('Error migrate files digital wallet: ', error);
     }
   }
+  migrationsEnded.send();
 }
 
 let run: Promise<void> | undefined;

@@ -87,11 +87,12 @@ describe('cards', () => {
     },
   );
 
-  test('unreadable records are skipped, and photos follow the document directory', () => {
-    const records = { a: '{', b: 'null', c: '{"title":5,"images":[null,{"path":"file:///old/c_0_.jpg"}]}' };
+  test('unreadable records are skipped, and those of earlier versions understood', () => {
+    const images = [null, { path: 'file:///old/c_0_.jpg' }];
+    const records = { a: '{', b: 'null', c: JSON.stringify({ title: 5, format: 32, images }) };
     for (const [id, record] of Object.entries(records)) DIGITAL_WALLET_STORAGE.set(id, record);
     expect(readCards()).toEqual([
-      { id: 'c', images: [{ path: `file://${ABSOLUTE_DOCUMENTS_PATH}c_0_.jpg` }] },
+      { id: 'c', format: 'ean13', images: [{ path: `file://${ABSOLUTE_DOCUMENTS_PATH}c_0_.jpg` }] },
     ]);
   });
 });

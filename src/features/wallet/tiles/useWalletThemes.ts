@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { toIconName } from '@/components';
 import config from '@/config';
@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n';
 import type { FileEntry } from '@/platform/files';
 import { useWalletNavigation } from '@/routes/navigation';
 import { DateFormats, formatDateFull } from '@/shared/dates';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { getFiles, getTitleFromFile, walletFolder } from '@/shared/wallet';
 import { useGaldrum } from '@/store';
 
@@ -13,7 +14,7 @@ import { badge, CARD_TYPE_ICON_BADGE, isCardType, type TileIcon } from '../cardT
 import { WalletLogger } from '../logger';
 import { readCards } from '../storage/cardStore';
 import { isPdf } from '../storage/documents';
-import { useOnFocus } from '@/shared/hooks/useOnFocus';
+import { migrationsEnded } from '../storage/migrations';
 
 export type WalletTile = {
   id: string;
@@ -29,14 +30,21 @@ export type WalletTile = {
 /** `tiles` is undefined until the first load has succeeded. */
 export type TileList = { tiles?: WalletTile[]; hasFailed?: boolean; reload: () => unknown };
 
-/** The event add-on, the tenant's embeds and the stored cards, read again each time the screen comes into view. */
+/** Loads a list each time the screen comes into view, and when an older wallet has been migrated. */
+function useWalletList(load: () => unknown) {
+  useOnFocus(load);
+  const reload = useEffectEvent(load);
+  useEffect(() => migrationsEnded.subscribe(() => reload()), []);
+}
+
+/** The event add-on, the tenant's embeds and the stored cards. */
 export function useCardTiles(): TileList {
   const { t } = useTranslation('wallet');
   const navigation = useWalletNavigation();
   const galdrum = useGaldrum();
   const [cards, setCards] = useState<ReturnType<typeof readCards>>();
   const getDigitalWallet = () => setCards(readCards());
-  useOnFocus(getDigitalWallet);
+  useWalletList(getDigitalWallet);
 
   const addon = {
     label: galdrum.galdrumEmbedTitle,
@@ -70,7 +78,7 @@ export function useCardTiles(): TileList {
   return { tiles: stored && [...embeds, ...stored], reload: getDigitalWallet };
 }
 
-/** The files of a wallet folder, newest first, listed again each time the screen comes into view. */
+/** The files of a wallet folder, newest first. */
 export function useFileTiles(walletDir: 'certificates' | 'documents'): TileList {
   const { t } = useTranslation('wallet');
   const navigation = useWalletNavigation();
@@ -88,7 +96,7 @@ export function useFileTiles(walletDir: 'certificates' | 'documents'): TileList 
         setHasFailed(true);
       },
     );
-  useOnFocus(fetchFiles);
+  useWalletList(fetchFiles);
 
   const tiles = files?.map(({ filename, path, lastModified }): WalletTile => {
     const title = getTitleFromFile(filename);
