@@ -18,11 +18,14 @@ export const uitpasSlice = createSlice({
   name: 'uitpas',
   initialState,
   reducers: {
-    add: (state, { payload }: PayloadAction<UitPasRecord>) => {
-      if (payload.cards) state.cards = payload.cards;
-      if (typeof payload.points === 'number') state.points = payload.points;
-      if (payload.cardHolder) state.cardHolder = payload.cardHolder;
-      state.lastUpdated = Date.now();
+    add: {
+      prepare: (payload: UitPasRecord, fetchedAt = Date.now()) => ({ payload, meta: { fetchedAt } }),
+      reducer(state, { payload, meta }: PayloadAction<UitPasRecord, string, { fetchedAt: number }>) {
+        if (payload.cards) state.cards = payload.cards;
+        if (typeof payload.points === 'number') state.points = payload.points;
+        if (payload.cardHolder) state.cardHolder = payload.cardHolder;
+        state.lastUpdated = meta.fetchedAt;
+      },
     },
     remove: (state) => ({ ...initialState, info: state.info }),
   },

@@ -73,4 +73,6 @@ export function saveUitPasToDWStorage({ cards, info, cardHolder, lastUpdated, po
   DIGITAL_WALLET_STORAGE.set(UITPAS_KEY, JSON.stringify({ ...record, date: new Date() }));
 }
 
+export const readUitPas = () => readRecords().find(({ id }) => id === UITPAS_KEY);
+
 export const deleteUitPasFromDWStorage = () => DIGITAL_WALLET_STORAGE.delete(UITPAS_KEY);

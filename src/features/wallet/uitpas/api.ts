@@ -6,7 +6,7 @@ import { apiSlice } from '@/store';
 
 const text = lenient(v.string());
 
-const pass: v.GenericSchema<UitPasRecord> = v.object({
+export const passSchema: v.GenericSchema<UitPasRecord> = v.object({
   // Not `listOf`: the response replaces the stored pass, which would lose the cards that were dropped.
   cards: v.array(
     v.object({
@@ -28,7 +28,7 @@ const uitpasApi = apiSlice.injectEndpoints({
     // The screens read the copy in the store, so the response isn't kept.
     getUitpas: build.query<UitPasRecord, void>({
       query: () => '/uit-pas',
-      responseSchema: pass,
+      responseSchema: passSchema,
       keepUnusedDataFor: 0,
     }),
   }),

@@ -21,6 +21,9 @@ export function useRefreshedUitpas() {
     }
   });
 
+  const restore = useEffectEvent(pass.restore);
+  useEffect(() => restore(), []);
+
   // Without cards the pass has just been removed, and storing it would bring its tile back.
   const needsHolder = !!person && !pass.cardHolder && pass.cards.length > 0;
   const fillInHolder = useEffectEvent(() =>

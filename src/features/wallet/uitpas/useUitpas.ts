@@ -1,7 +1,10 @@
+import * as v from 'valibot';
+
 import type { UitPasRecord } from '@/shared/records/wallet';
 import { type AppDispatch, type RootState, uitpasSlice, useAppDispatch, useAppSelector } from '@/store';
 
-import { deleteUitPasFromDWStorage, saveUitPasToDWStorage } from '../storage/cardStore';
+import { deleteUitPasFromDWStorage, readUitPas, saveUitPasToDWStorage } from '../storage/cardStore';
+import { passSchema } from './api';
 import { shownCards } from './passCards';
 
 /** A thunk, because right after a sign-in the caller's render doesn't know the person yet. */
@@ -11,6 +14,14 @@ const addPass = (record: UitPasRecord) => (dispatch: AppDispatch, getState: () =
   const pass = { ...record, cardHolder: record.cardHolder || [...firstNames, ...lastNames].join(' ') };
   saveUitPasToDWStorage(pass);
   dispatch(uitpasSlice.actions.add(pass));
+};
+
+/** A backup brings the card store to a new phone, but not the slice. */
+const restorePass = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const stored = readUitPas();
+  const pass = v.safeParse(passSchema, stored);
+  if (getState().uitpas.cards.length > 0 || !pass.success) return;
+  dispatch(uitpasSlice.actions.add(pass.output, Date.parse(String(stored?.date))));
 };
 
 /** The leisure pass. The slice holds it for its screens, the card store for its tile; a failing store throws. */
@@ -23,6 +34,7 @@ export function useUitpas() {
     lastUpdated,
     cardHolder,
     add: (record: UitPasRecord) => dispatch(addPass(record)),
+    restore: () => dispatch(restorePass()),
     remove: () => {
       deleteUitPasFromDWStorage();
       dispatch(uitpasSlice.actions.remove());
