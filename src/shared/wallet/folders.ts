@@ -44,6 +44,17 @@ export async function getFiles(folder: string, kind: WalletKind): Promise<FileEn
   return lists.flat();
 }
 
+/** The most that file systems allow. iOS takes an accented letter apart, which makes it longer. */
+const MAX_NAME_BYTES = 255;
+
+/** Cuts a name where `ending` must still fit behind it. */
+function makeRoom(name: string, ending: string) {
+  let start = name.slice(0, MAX_NAME_BYTES);
+  while (start && utf8ToBytes((start + ending).normalize('NFD')).length > MAX_NAME_BYTES)
+    start = start.slice(0, -1);
+  return start;
+}
+
 /** The first of "name", "name_1", "name_2"… that is free in the folder (which ends in "/") and its subfolders. */
 export async function getUniqueFileNameForPath(
   folder: string,
@@ -54,7 +65,8 @@ export async function getUniqueFileNameForPath(
   if (`${baseName}${extension}`.includes('/')) throw new Error('A file name may not contain "/"');
   const taken = new Set((await getFiles(folder, kind)).map(({ filename }) => filename));
   for (let number = 0; ; number++) {
-    const uniqueFileName = number === 0 ? baseName : `${baseName}_${number}`;
+    const suffix = number === 0 ? '' : `_${number}`;
+    const uniqueFileName = makeRoom(baseName, `${suffix}.${extension}`) + suffix;
     const filename = `${uniqueFileName}.${extension}`;
     const destinationPath = folder + filename;
     // The listing misses other extensions, and names that the file system considers equal (case, composed accents).

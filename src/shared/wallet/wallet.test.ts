@@ -25,6 +25,15 @@ test.each([
   expect(destinationPath).toBe(documents + expected);
 });
 
+test('a long name is cut to 255 bytes, of which an accented letter takes three on an iPhone', async () => {
+  const letters = (count: number) => 'é'.repeat(count);
+  for (const name of [`${letters(83)}.pdf`, `${letters(83)}_1.pdf`]) {
+    const { destinationPath } = await getUniqueFileNameForPath(documents, letters(100), 'documents', 'pdf');
+    expect(destinationPath).toBe(documents + name);
+    await writeFile(destinationPath, 'x');
+  }
+});
+
 test('paths outside the wallet are rejected', async () => {
   await expect(getUniqueFileNameForPath(documents, '../a', 'documents', 'pdf')).rejects.toThrow();
   expect(isWalletFile(`file://${documents}brief.pdf`)).toBe(true);
