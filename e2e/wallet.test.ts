@@ -183,6 +183,8 @@ test('a card is made of two photos, and one is removed later', async () => {
   const page = await openWallet();
   await press(page, 'Bewerken', 'Kaart of pasje', 'Andere kaart of pasje', 'Foto toevoegen', 'Foto nemen');
   await press(page, 'Ja, nog een foto toevoegen', 'Fotobibliotheek');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await nameField(page).and(page.locator(':focus')).waitFor();
   assert.ok(await topButton(page, 'Kaart toevoegen').isDisabled());
   await nameField(page).fill('Turnclub');
   await press(page, 'Kaart toevoegen');

@@ -5,6 +5,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ToastsInWindow } from '@/kit/toast/ToastHost';
 import { Modal } from '@/platform/windows';
 
+import { FreeFocus } from './FreeFocus';
+
 type Props = ModalProps & {
   /** False during the closing animation. */
   isInUse: boolean;
@@ -39,7 +41,7 @@ export function ModalWindow({ isInUse, toastEdge, hidesToasts, onRequestClose, c
       >
         <SafeAreaProvider>
           {children}
-          {isInUse && <ToastsInWindow edge={toastEdge} isHidden={hidesToasts} />}
+          {isInUse ? <ToastsInWindow edge={toastEdge} isHidden={hidesToasts} /> : <FreeFocus />}
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </Modal>
