@@ -22,6 +22,7 @@ const open = (component: unknown) =>
   );
 
 test('a card that is migrated while its list is open appears there', async () => {
+  jest.useFakeTimers();
   await writeFile(`${ABSOLUTE_DOCUMENTS_PATH}Zwembad.jpg`, 'x');
   open(WalletDigitalWalletOverview);
   await act(runWalletMigrations);

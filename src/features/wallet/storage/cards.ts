@@ -1,8 +1,10 @@
 import { copyFile, deleteFile, fileNameOf } from '@/platform/files';
+import { openStore } from '@/platform/storage';
 import type { WalletCard, WalletCardPhoto } from '@/shared/records/wallet';
 import {
   ABSOLUTE_DOCUMENTS_PATH,
   DIGITAL_WALLET,
+  getFiles,
   getSafeFileName,
   getUniqueFileNameForPath,
 } from '@/shared/wallet';
@@ -64,17 +66,36 @@ export async function saveCard({ images = [], ...card }: WalletCard, stored: Wal
   return { hasAllPhotos };
 }
 
+/** The ids of the cards that the citizen has deleted, until the next start. */
+const DELETED_CARDS = openStore('wallet.deleted-cards');
+
 /**
  * Deletes the record first, so that a failing store doesn't cost the card its photos. The record is restored when a
  * photo can't be deleted, so that the citizen can retry.
  */
 export async function deleteCard(id: string, photos: WalletCardPhoto[] = []) {
   const record = DIGITAL_WALLET_STORAGE.getString(id);
+  DELETED_CARDS.set(id, '');
   DIGITAL_WALLET_STORAGE.delete(id);
   try {
     for (const { path } of photos) await deleteFile(path);
   } catch (error) {
     if (record !== undefined) DIGITAL_WALLET_STORAGE.set(id, record);
     throw error;
+  }
+}
+
+/**
+ * For the start of the app, which may have ended during a delete: removes the photos that were left behind. Those of
+ * other cards without a record stay, since the record may be all that was lost.
+ */
+export async function finishDeletes() {
+  for (const id of DELETED_CARDS.keys()) {
+    // A record is still there, or there again, when its delete has failed.
+    if (!DIGITAL_WALLET_STORAGE.contains(id)) {
+      const photos = await getFiles(ABSOLUTE_DOCUMENTS_PATH, DIGITAL_WALLET);
+      for (const { filename, path } of photos) if (filename.startsWith(`${id}_`)) await deleteFile(path);
+    }
+    DELETED_CARDS.delete(id);
   }
 }

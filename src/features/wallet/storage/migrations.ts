@@ -3,6 +3,8 @@ import { useEffect } from 'react';
 import { createSignal } from '@/platform/observable';
 import { openStore } from '@/platform/storage';
 
+import { WalletLogger } from '../logger';
+import { finishDeletes } from './cards';
 import {
   cleanDocumentNames,
   MigrationsLogger,
@@ -52,8 +54,13 @@ export async function runWalletMigrations() {
   migrationsEnded.send();
 }
 
-let run: Promise<void> | undefined;
-const startOnce = () => void (run ??= runWalletMigrations());
+async function tidyUp() {
+  await finishDeletes().catch((error: unknown) => WalletLogger.error('Could not finish a delete: ', error));
+  await runWalletMigrations();
+}
 
-/** Migrates the wallet of an earlier version, in the background. */
+let run: Promise<void> | undefined;
+const startOnce = () => void (run ??= tidyUp());
+
+/** Finishes what the last run left, and migrates the wallet of an earlier version, in the background. */
 export const useWalletMigrations = () => useEffect(() => startOnce(), []);

@@ -1,7 +1,7 @@
 import * as files from '@/platform/files';
 import { ABSOLUTE_DOCUMENTS_PATH, getFiles, walletFolder, type WalletKind } from '@/shared/wallet';
 
-import { deleteCard, saveCard } from './cards';
+import { deleteCard, finishDeletes, saveCard } from './cards';
 import { DIGITAL_WALLET_STORAGE, readCards } from './cardStore';
 import { isPdf, renameDocument, saveDocument } from './documents';
 import { MIGRATIONS_STORAGE, runWalletMigrations } from './migrations';
@@ -80,12 +80,23 @@ describe('cards', () => {
       if (part === 'photo') failOnce('deleteFile');
       else jest.spyOn(DIGITAL_WALLET_STORAGE, 'delete').mockImplementationOnce(fail);
       await expect(deleteCard('a', stored)).rejects.toThrow();
+      await finishDeletes();
       expect(readCards()).toMatchObject([{ title: 'Oud', images: stored }]);
       expect(await names('digital-wallet')).toEqual(['a_0_voor.jpg']);
       await deleteCard('a', stored);
       expect([readCards(), await names('digital-wallet')]).toEqual([[], []]);
     },
   );
+
+  test('the next start finishes a delete that was cut short, and deletes no other photo', async () => {
+    const stored = await storedCard();
+    await files.writeFile(`${ABSOLUTE_DOCUMENTS_PATH}lost_0_.jpg`, 'x');
+    jest.spyOn(files, 'deleteFile').mockReturnValueOnce(new Promise(() => {}));
+    void deleteCard('a', stored);
+    expect(await names('digital-wallet')).toEqual(['a_0_voor.jpg', 'lost_0_.jpg']);
+    await finishDeletes();
+    expect(await names('digital-wallet')).toEqual(['lost_0_.jpg']);
+  });
 
   test('unreadable records are skipped, and those of earlier versions understood', () => {
     const images = [null, { path: 'file:///old/c_0_.jpg' }];
