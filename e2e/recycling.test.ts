@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
+import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
 import { button, openLink, text } from './helpers.ts';
 
 const now = '2026-03-09T09:00:00+01:00';
@@ -134,6 +134,26 @@ test('the calendar survives a junk date, an unreadable response and no network',
   await text(page, 'Probeer de vliegtuigmodus uit te schakelen').waitFor();
 });
 
+test('home tries a failed request again on return, and has the next collection in the morning without it', async () => {
+  expectErrors(/500/);
+  const failing = { fail: { [collectionsCall]: 500 } };
+  const page = await startApp({ hasAddress: true, now: '2026-03-14T19:00:00+01:00', ...failing });
+  const failed = button(page, /^Afvalkalender Er ging iets mis/);
+  await failed.waitFor();
+  settings({ fail: null });
+  await failed.tap();
+  await text(page, 'Deze week').waitFor();
+  await button(page, 'Overzicht').first().tap();
+  const tile = button(page, /^Woensdag 18 maart .*PMD/);
+  await tile.waitFor();
+
+  await page.evaluate(() => window.phone.setAppState('background'));
+  settings(failing);
+  await setTime(page, '2026-03-15T07:00:00+01:00');
+  await page.reload();
+  await tile.waitFor();
+});
+
 for (const start of [now, '2026-10-12T09:00:00+02:00']) {
   test(`reminders from ${start} keep their time when summer time changes, and open their week`, async () => {
     const page = await startApp({ hasAddress: true, now: start, state: remindersOn(true) });
@@ -151,9 +171,14 @@ for (const start of [now, '2026-10-12T09:00:00+02:00']) {
     assert.equal(requests(collectionsCall).length, 1, 'the tile and the reminders share a request');
 
     const [day, week] = start === now ? ['2026-04-09', '06.04.26'] : ['2026-10-30', '26.10.26'];
-    const tapped = all.find(({ content }) => String(content.data?.url).endsWith(day));
-    await page.evaluate((id) => window.phone.tapNotification(id), tapped!.id);
-    await text(page, `${week} - `).waitFor();
+    for (const { id } of all.filter(({ content }) => String(content.data?.url).endsWith(day))) {
+      await page.evaluate((id) => window.phone.tapNotification(id), id);
+      await text(page, `${week} - `).waitFor();
+      // The evening's reminder may leave the page anywhere; the morning's, for the same day, opens the week again.
+      await button(page, 'Volgende week').tap();
+      await page.getByRole('tab', { name: 'Kalender' }).tap();
+      await text(page, `${week} - `).waitFor({ state: 'detached' });
+    }
   });
 }
 

@@ -4,7 +4,7 @@ import * as v from 'valibot';
 
 import type { IconFraction, WasteFraction } from '@/shared/records/recycling';
 import { lenient, listOf } from '@/shared/responseSchema';
-import { apiSlice } from '@/store';
+import { apiSlice, type RootState } from '@/store';
 
 export type Fraction = WasteFraction | IconFraction;
 
@@ -59,6 +59,13 @@ const recyclingApi = apiSlice.injectEndpoints({
 });
 
 export const { useGetCollectionsQuery, useLazyGetCollectionsQuery } = recyclingApi;
+
+/** The cached responses to matching requests, in the order in which those were first sent. */
+export const selectResponses = (state: RootState, matches: (request: CollectionsRequest) => boolean) =>
+  recyclingApi.util
+    .selectCachedArgsForQuery(state, 'getCollections')
+    .filter(matches)
+    .map((request) => recyclingApi.endpoints.getCollections.select(request)(state).data);
 
 const noWasteData = v.object({
   data: v.object({ message: v.literal('This feature is not available for this tenant') }),

@@ -12,7 +12,6 @@ const usual = {
   isFetching: false,
   isError: false,
   isUnavailable: false,
-  offline: false,
   nextDay: day(false),
 };
 
@@ -21,9 +20,8 @@ test.each([
   [{ isFetching: true, nextDay: undefined }, 'loading'],
   [{ isError: true, isUnavailable: true }, 'unavailable'],
   [{ isEnabled: false, nextDay: undefined }, 'unavailable'],
-  [{ isError: true }, 'failed'],
-  [{ isError: true, offline: true }, 'usual'],
-  [{ isError: true, offline: true, nextDay: undefined }, 'failed'],
+  [{ isError: true }, 'usual'],
+  [{ isError: true, nextDay: undefined }, 'failed'],
   [{ nextDay: undefined }, 'empty'],
   [{ nextDay: day(true) }, 'exceptional'],
 ])('%j gives the status %s', (facts, status) => {

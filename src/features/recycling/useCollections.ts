@@ -4,9 +4,9 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { formatISODate } from '@/shared/dates';
 import { useNow } from '@/shared/hooks/useNow';
-import { type UserAddress, useUser } from '@/store';
+import { type UserAddress, useAppSelector, useUser } from '@/store';
 
-import { isUnavailableError, useGetCollectionsQuery } from './api';
+import { isUnavailableError, type RecyclingCollection, selectResponses, useGetCollectionsQuery } from './api';
 import type { Period } from './periods';
 
 const addressQuery = ({ municipalityId, streetId, postalCode, number }: UserAddress) => ({
@@ -43,4 +43,19 @@ export function useCollections({ start, end }: Period, { skip, onUnavailable }: 
 export function useUpcomingCollections(options: Options) {
   const now = useNow();
   return useCollections({ start: now, end: addMonths(now, 6) }, options);
+}
+
+/** The collections from today on in another cached response, such as the calendar's week or yesterday's six months. */
+export function useCachedCollections() {
+  const place = addressKey(useUser().address);
+  const today = formatISODate(useNow());
+  const isUpcoming = ({ timestamp }: RecyclingCollection) => formatISODate(timestamp) >= today;
+  const response = useAppSelector((state) =>
+    selectResponses(
+      state,
+      ({ fromDate, untilDate, ...address }) =>
+        fromDate <= today && untilDate >= today && JSON.stringify(address) === place,
+    ).findLast((collections) => collections?.some(isUpcoming)),
+  );
+  return response?.filter(isUpcoming) ?? [];
 }

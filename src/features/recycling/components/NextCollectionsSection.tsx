@@ -7,32 +7,33 @@ import { KsUiInfoTilePressable } from '@/kit/core';
 import { Text } from '@/platform/text';
 import { useAppNavigation } from '@/routes/navigation';
 import { capitalize } from '@/shared/capitalize';
-import { useConnectionContext } from '@/shared/connection';
 import { FeatureFlags } from '@/shared/enums';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { useUser } from '@/store';
 import { colors, colorsRaw, spacing, textStyles } from '@/theme';
 
 import { fractionNames, groupCollectionsByDay } from '../collectionDays';
 import { type TileStatus, tileStatus } from '../tileStatus';
-import { useUpcomingCollections } from '../useCollections';
+import { useCachedCollections, useUpcomingCollections } from '../useCollections';
 
 /** The home screen's tile with the next collection day. */
 export function NextCollectionsSection() {
   const { t } = useTranslation('recycling');
   const navigation = useAppNavigation();
   const { address } = useUser();
-  const { offline } = useConnectionContext();
   const isEnabled = isFeatureEnabled(FeatureFlags.RECYCLE);
-  const { collections = [], ...request } = useUpcomingCollections({ skip: !isEnabled });
+  const cached = useCachedCollections();
+  const { collections = cached, ...request } = useUpcomingCollections({ skip: !isEnabled });
   const [nextDay] = groupCollectionsByDay(collections);
 
   const status = tileStatus({
     ...request,
     hasAddress: !!address?.municipalityId,
     isEnabled,
-    offline,
     nextDay,
   });
+  useOnFocus(() => status === 'failed' && request.refetch());
+
   const text = {
     noAddress: t('infoTile.noAddress'),
     loading: t('common:general.loading'),

@@ -28,6 +28,10 @@ export function RecyclingOverview({ route }: ScreenProps<'recycling-overview'>) 
   const { address } = useUser();
   const title = t('header.title.value');
 
+  // Each navigation brings a new object, also when it opens the same day again.
+  const [visit, setVisit] = useState({ params: route.params, count: 1 });
+  if (visit.params !== route.params) setVisit({ params: route.params, count: visit.count + 1 });
+
   useLayoutEffect(() => {
     setOptions({ title: isLandscape ? title : '' });
   }, [setOptions, isLandscape, title]);
@@ -52,7 +56,7 @@ export function RecyclingOverview({ route }: ScreenProps<'recycling-overview'>) 
           modColorConfig
         />
       )}
-      <Content initialDate={parseOverviewDate(route.params?.overviewDate)} />
+      <Content key={visit.count} initialDate={parseOverviewDate(route.params?.overviewDate)} />
     </View>
   );
 }
@@ -88,12 +92,7 @@ function Content({ initialDate }: { initialDate?: Date }) {
       <Pager index={tab} swipeEnabled={false}>
         <View key="week" style={styles.fill}>
           {tab === WEEK && (
-            // The key moves an open list to the week of a new date.
-            <WeekTab
-              key={initialDate?.getTime()}
-              initialDate={initialDate}
-              onRecyclingUnavailable={onRecyclingUnavailable}
-            />
+            <WeekTab initialDate={initialDate} onRecyclingUnavailable={onRecyclingUnavailable} />
           )}
         </View>
         <View key="calendar" style={styles.fill}>
