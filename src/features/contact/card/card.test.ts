@@ -34,9 +34,12 @@ test('an independent parser reads the vCard back', () => {
 });
 
 test('the choice filters what a link carries, and choosing none means all', () => {
-  const info = readParams({ firstName: 'An', lastName: 'Maes', phone: '1', email: ['a', 'b'], other: 'x' });
-  expect(chosenInfo(info, ['name'])).toEqual({ firstName: 'An', lastName: 'Maes' });
-  expect(chosenInfo(info, [])).toEqual({ firstName: 'An', lastName: 'Maes', phone: '1' });
+  const link = 'cvtapp://profiel/gegevens?firstName=An&lastName=Maes&phone=+32470&email&other=x';
+  const info = readParams(Object.fromEntries(new URL(link).searchParams));
+  const all = { firstName: 'An', lastName: 'Maes', phone: '+32470' };
+  expect(chosenInfo(info, ['name', 'note'])).toEqual({ firstName: 'An', lastName: 'Maes' });
+  expect(chosenInfo(info, [])).toEqual(all);
+  expect(chosenInfo(info, ['email', 'note'])).toEqual(all);
   expect(toggleField(['phone', 'name'], 'email')).toEqual(['email', 'name', 'phone']);
 });
 

@@ -3,11 +3,16 @@ import * as v from 'valibot';
 import { lenient } from '@/shared/responseSchema';
 
 const text = lenient(v.pipe(v.string(), v.nonEmpty()));
+/** The parser of a query reads the bare plus of an international number as a space. */
+const phone = v.pipe(
+  text,
+  v.transform((number) => number?.replace(/^ (?=[1-9])/, '+')),
+);
 const contactSharingParams = v.object({
   firstName: text,
   lastName: text,
   email: text,
-  phone: text,
+  phone,
   organisation: text,
   function: text,
   note: text,
@@ -27,9 +32,9 @@ export const fullName = ({ firstName, lastName }: ContactSharingParams) =>
 export const valueOf = (info: ContactSharingParams, field: Field) =>
   field === 'name' ? fullName(info) : info[field];
 
-/** Choosing none means all. */
+/** Choosing none of the fields that the link carries means all. */
 export function chosenInfo(info: ContactSharingParams, choice: readonly Field[]): ContactSharingParams {
-  if (choice.length === 0) return info;
+  if (!choice.some((field) => valueOf(info, field))) return info;
   const isChosen = (key: string) =>
     choice.includes(key === 'firstName' || key === 'lastName' ? 'name' : (key as Field));
   return Object.fromEntries(Object.entries(info).filter(([key]) => isChosen(key)));
