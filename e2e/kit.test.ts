@@ -65,7 +65,8 @@ test('an independent reader reads all six barcode kinds from the screen', async 
     const barcode = page.getByTestId(kind);
     // A trial press waits until the splash screen is gone.
     await barcode.tap({ trial: true });
-    const [read] = await readBarcodes(await barcode.screenshot());
+    // As a reader that expects another charset unless the code names one.
+    const [read] = await readBarcodes(await barcode.screenshot(), { characterSet: 'Big5' });
     assert.deepEqual([read?.format, read?.text], [format, await barcode.getAttribute('aria-label')]);
   }
 });
