@@ -83,7 +83,8 @@ test('a general report goes from its category to the backend, and survives a fai
   await untilOpen(page, 'report-detail');
   await press(page, 'Volgende');
   assert.equal(await control(page, 'textbox', 'Email').inputValue(), 'zoe');
-  await fill(page, 'Email', 'zoe@example.org');
+  // As phone keyboards complete it.
+  await fill(page, 'Email', 'zoe@example.org ');
   await fill(page, 'Postcode', '9996');
   await control(page, 'checkbox', 'op de hoogte').tap();
   await press(page, 'Volgende');
@@ -222,6 +223,23 @@ test('a page that covers a report in progress leads back to home', async () => {
   await press(page, 'Terug naar startscherm');
   await press(page, 'Melding annuleren');
   await untilOpen(page, 'main-overview');
+});
+
+test('a refused location permission is explained to who asks for their position', async () => {
+  expectErrors(/permission not granted/);
+  const page = await openReports({ tenant: 'lindemeer', answers: { locationPermission: 'denied' } });
+  const explained = async () => {
+    await see(page, /geen toestemming voor Locatie/);
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Annuleren' }).click();
+    await page.getByRole('alertdialog').waitFor({ state: 'detached' });
+  };
+  await press(page, 'Gebrek aan de weg');
+  await press(page, 'Geef de locatie in');
+  await press(page, 'Gebruik mijn huidige locatie');
+  await explained();
+  await map(page).tap();
+  await press(page, 'Centreer kaart op huidige locatie');
+  await explained();
 });
 
 test('a tenant that requires a sign-in gets the name and register number, unless the citizen stays anonymous', async () => {

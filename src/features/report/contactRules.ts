@@ -8,12 +8,12 @@ const fields = [...Object.keys(emptyContact), 'rrn'] as ContactField[];
 /** The listed fields are required; an e-mail address or phone number that is given must be valid. */
 export function contactRules(required: readonly string[]) {
   const formats: FormRules<ContactDetails> = {
-    email: [rules.email(translate('report:personalDetails.form.fields.email.incorrect'))],
+    email: [rules.trimmed(rules.email(translate('report:personalDetails.form.fields.email.incorrect')))],
     phone: [rules.phoneNumber(translate('report:personalDetails.form.fields.phone.invalid'))],
   };
   const rulesOf = (name: ContactField) => [
     required.includes(name) &&
-      rules.required(translate(`report:personalDetails.form.fields.${name}.required`)),
+      rules.trimmed(rules.required(translate(`report:personalDetails.form.fields.${name}.required`))),
     ...(formats[name] ?? []),
   ];
   return Object.fromEntries(fields.map((name) => [name, rulesOf(name)])) as FormRules<ContactDetails>;

@@ -60,7 +60,7 @@ export function toReportUpload(
       firstname: details.firstName,
       lastname: details.lastName,
       rrn: usesRrn ? details.rrn : undefined,
-      email: details.email,
+      email: details.email.trim(),
       phone: details.phone,
       address: { ...homeAddress(details), zipcode: details.postalCode },
     },
@@ -76,7 +76,13 @@ export function toRdxUpload({ personalDetails: details, location, ...report }: R
   const { firstName, lastName, email, phone, postalCode } = details;
   return {
     ...report,
-    contact: { firstName, lastName, email, phone, address: { ...homeAddress(details), postalCode } },
+    contact: {
+      firstName,
+      lastName,
+      email: email.trim(),
+      phone,
+      address: { ...homeAddress(details), postalCode },
+    },
     location: location && {
       coordinates: { lat: location.lat, lng: location.lng },
       address: location.address,

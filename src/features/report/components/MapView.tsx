@@ -7,6 +7,7 @@ import { type MapHandle, MapPanel, type MapPoint } from '@/platform/map';
 import { tID } from '@/shared/testId';
 import { boxShadow, rem, spacing } from '@/theme';
 
+import { ensureLocationAccess } from '../ensureLocationAccess';
 import { ReportLogger } from '../logger';
 
 /** Degrees of latitude: a few streets. */
@@ -94,7 +95,7 @@ export function MapView({ markerLocation, onUpdateMarker }: Props) {
           modNarrow
           modDisabled={!canCentre}
           accessibilityLabel={t('details.addLocation.centerLocation.a11yLabel')}
-          onPress={centreOnPosition}
+          onPress={async () => (await ensureLocationAccess()) && centreOnPosition()}
           {...tID('mapView.centerLocation')}
         />
       </View>

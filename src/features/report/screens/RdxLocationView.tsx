@@ -20,6 +20,7 @@ import { useLazyGetIsRdxRoadQuery } from '../api';
 import { MapView } from '../components/MapView';
 import { RdxLocationSearch } from '../components/RdxLocationSearch';
 import { RdxStepWrapper } from '../components/ReportStepWrapper';
+import { ensureLocationAccess } from '../ensureLocationAccess';
 import { addressText, toMapPoint } from '../location';
 import { useRdxContext } from '../RdxContext';
 import { usePointLookup } from '../usePointLookup';
@@ -42,7 +43,10 @@ export function RdxLocationView() {
     if (latitude !== undefined && longitude !== undefined) void checkRoad({ latitude, longitude });
   }, [checkRoad, latitude, longitude]);
 
-  const choosePosition = () => lookup.chooseWhenKnown(getCurrentLocation().then(({ coords }) => coords));
+  const choosePosition = async () => {
+    if (!(await ensureLocationAccess())) return;
+    await lookup.chooseWhenKnown(getCurrentLocation().then(({ coords }) => coords));
+  };
 
   const clear = () => {
     lookup.cancel();
