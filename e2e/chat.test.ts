@@ -130,6 +130,24 @@ test('the conversation survives a lost transport, a disconnect, no network and a
   await until(() => rooms()[0]!.stage === 'ended', 'the server knows');
 });
 
+test('as long as the line can not be reached, the screen says why nothing can be typed', async () => {
+  expectErrors(/Failed to load resource/);
+  const page = await startApp({ tenant: 'kestria', now: '2026-03-11T10:00:00+01:00' });
+  await page.route('**/socket.io/**', (route) => route.abort());
+  await openChat(page);
+  const reason = page.getByText('Gelieve later opnieuw te proberen').filter({ visible: true }).first();
+  await reason.waitFor();
+  await expectAccessible(page);
+  await button(page, /^Contact/)
+    .first()
+    .tap();
+  await button(page, /Chat met ons/).tap();
+  await reason.waitFor();
+  await page.unrouteAll();
+  await reason.waitFor({ state: 'detached' });
+  await until(() => composer(page).isEditable(), 'the chat is open');
+});
+
 test('a server error is reported and starts over; leaving the queue closes the chat', async () => {
   const page = await startChat('busy');
   await page.getByText('Uw plaats in de wachtrij is 3.').first().waitFor();

@@ -34,9 +34,8 @@ function openChat(stored?: object) {
     .mockReturnValue(socket as never);
   const store = createTestStore({ chat_7368: stored ?? {} });
   const connection = chatConnection(store);
-  const onError = jest.fn();
-  connection.open(onError);
-  return { server, socket, store, connection, onError, chat: () => store.getState().chat_7368 };
+  connection.open(() => {});
+  return { server, socket, store, connection, chat: () => store.getState().chat_7368 };
 }
 
 const own = (text: string, createdAt = 1) => ({ _id: createdAt, text, createdAt, user: citizen });
@@ -83,13 +82,6 @@ test.each([
   const { server, chat } = openChat({ messages: [own('Eén vraag')], roomId: 'gone', chatStatus });
   server.emit('SERVER_ERROR');
   expect(chat()).toMatchObject({ chatStatus: expected, roomId: undefined, messages: { length: count } });
-});
-
-test('an unreachable server is reported once', () => {
-  const { server, onError } = openChat();
-  server.emit('connect_error');
-  server.emit('connect_error');
-  expect(onError).toHaveBeenCalledTimes(1);
 });
 
 test('signing out closes the socket, and later events and sends do nothing', () => {

@@ -4,6 +4,7 @@ import * as v from 'valibot';
 
 import config from '@/config';
 import { subscribeToNetwork } from '@/platform/network';
+import { createValue } from '@/platform/observable';
 import { isOffline } from '@/shared/connection';
 import type { ChatMessage } from '@/shared/records/chat';
 import { listOf } from '@/shared/responseSchema';
@@ -49,7 +50,8 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
   /** The number of messages sent since the connection was last lost. Those written meanwhile wait in the client. */
   let underWay = 0;
   let reopensAt = 0;
-  let offline = false;
+  /** The last attempt to connect has failed. */
+  const isUnreachable = createValue(false);
 
   // Ending, leaving the queue, a server error and signing out all show in the state, whoever caused them.
   subscribe(() => {
@@ -59,14 +61,14 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
       socket.off().disconnect();
       socket = undefined;
       underWay = 0;
+      isUnreachable.set(false);
     }
   });
 
   // The client only notices a dead network at a missed ping, and what it sends until then is lost. Once the transport
   // is closed it buffers messages and reconnects.
   subscribeToNetwork((state) => {
-    offline = isOffline(state);
-    if (offline && socket?.connected) socket.io.engine.close();
+    if (isOffline(state) && socket?.connected) socket.io.engine.close();
   });
 
   function query() {
@@ -93,15 +95,17 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
       reconnection = setTimeout(() => current.connect(), nextDelay());
     }
 
-    current.on('connect', () => dispatch(setStatusChat7368(ConnectionStatus.CONNECTED)));
+    current.on('connect', () => {
+      isUnreachable.set(false);
+      dispatch(setStatusChat7368(ConnectionStatus.CONNECTED));
+    });
     current.on('disconnect', () => {
       underWay = 0;
       reconnectIfGivenUp();
     });
-    current.on('connect_error', reconnectIfGivenUp);
-    // Reported once; the client keeps trying. Offline, the screen already says why nothing can be typed.
-    current.once('connect_error', () => {
-      if (!offline && chat().status === ConnectionStatus.CONNECTING) onError();
+    current.on('connect_error', () => {
+      isUnreachable.set(true);
+      reconnectIfGivenUp();
     });
     current.on('TERMINATE', () => dispatch(setChatStatusChat7368(ChatStatus.ENDED)));
     current.on('SERVER_ERROR', () => {
@@ -148,6 +152,8 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
   }
 
   return {
+    isUnreachable,
+
     /**
      * Connects, to the stored room if there is one, unless a socket exists or the chat has ended. After a server error
      * it waits first; the returned function cancels that wait.

@@ -1,10 +1,19 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { KsUiAlert, KsUiContainer, KsUiLink, KsUiLoader, KsUiOffline, useAnnounce } from '@/components';
+import {
+  ConnectionAlert,
+  KsUiAlert,
+  KsUiContainer,
+  KsUiLink,
+  KsUiLoader,
+  KsUiOffline,
+  useAnnounce,
+} from '@/components';
 import { useTranslation } from '@/i18n';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { Text } from '@/platform/text';
+import { useConnectionContext } from '@/shared/connection';
 import type { ChatMessage } from '@/shared/records/chat';
 import { tID } from '@/shared/testId';
 import { ChatStatus, ConnectionStatus } from '@/store';
@@ -20,6 +29,8 @@ type Props = {
   messages: ChatMessage[];
   user: ChatMessage['user'];
   status: ConnectionStatus;
+  /** The last attempt to connect has failed. */
+  isUnreachable: boolean;
   chatStatus: ChatStatus;
   isTyping: boolean;
   placeInQueue?: number;
@@ -42,6 +53,8 @@ export function KsUiChat(props: Props) {
   const list = useRef<ScrollView>(null);
   const messages = oldestFirst(props.messages);
   const isOwn = (message: ChatMessage) => message.user._id === user._id;
+  const canType = props.status === ConnectionStatus.CONNECTED;
+  const { offline } = useConnectionContext();
   const latest = props.messages.at(-1);
   useAnnounce(latest && !isOwn(latest) && latest.text);
   const showLatest = () => list.current?.scrollToEnd({ animated: false });
@@ -86,9 +99,10 @@ export function KsUiChat(props: Props) {
           </View>
         </KsUiContainer>
         <KsUiOffline modNoTopSpacing />
+        {props.isUnreachable && !canType && !offline && <ConnectionAlert />}
       </ScrollView>
       <Composer
-        isEnabled={props.status === ConnectionStatus.CONNECTED}
+        isEnabled={canType}
         onSend={(text) => props.onMessageSend(newMessage(text, user))}
         testID={testID}
       />

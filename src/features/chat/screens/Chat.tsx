@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 
 import { KsUiHeader, useToast } from '@/components';
 import { useTranslation } from '@/i18n';
+import { useValue } from '@/platform/observable';
 import { useContactNavigation } from '@/routes/navigation';
 import { useIsForeground } from '@/shared/hooks/useIsForeground';
 import {
@@ -28,6 +29,7 @@ export function Chat() {
   const isForeground = useIsForeground();
   const store = useStore<RootState>();
   const connection = chatConnection(store);
+  const isUnreachable = useValue(connection.isUnreachable);
   const chat = useChat7368();
   const hasEnded = chat.chatStatus === ChatStatus.ENDED;
 
@@ -63,6 +65,7 @@ export function Chat() {
   return (
     <KsUiChat
       {...chat}
+      isUnreachable={isUnreachable}
       header={header}
       user={citizen}
       onMessageSend={connection.send}
