@@ -1,9 +1,12 @@
 import * as encoders from './encoders';
 import { type BarcodeKind, barcodeKinds } from './kinds';
 
-/** Names the charset in a QR code with more than ASCII. Otherwise readers guess it, and some read "Zoë" as "Zo禱". */
+/**
+ * Names the charset of a contact card. Otherwise phones guess it, and some read "Zoë" as "Zo禱". Any other code stays as
+ * it was scanned, because an old reader at a till may refuse the name.
+ */
 function contentOf(kind: BarcodeKind, text: string) {
-  if (kind !== 'qrcode' || !/[\u0080-\uffff]/.test(text)) return { text };
+  if (kind !== 'qrcode' || !/^BEGIN:VCARD[^]*[\u0080-\uffff]/.test(text)) return { text };
   return { text: `^ECI000026${text.replaceAll('^', '^^')}`, parsefnc: true };
 }
 
