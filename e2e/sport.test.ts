@@ -142,6 +142,24 @@ test('a failed list offers a retry; all its pages load, and the first is still t
   );
 });
 
+test('the rows of a list are in place from the first frame', async () => {
+  const page = await startApp();
+  await openScreen(page, 'sports-overview');
+  await button(page, 'Atletiek').waitFor();
+  await page.evaluate(() => window.appNavigation.goBack());
+  const places = await page.evaluate(async () => {
+    const seen = new Set<number>();
+    window.appNavigation.navigate('sports-overview');
+    for (let frame = 0; frame < 60; frame++) {
+      await new Promise(requestAnimationFrame);
+      const row = document.querySelector('[data-testid^="sports.list"]');
+      if (row) seen.add(row.getBoundingClientRect().top);
+    }
+    return [...seen];
+  });
+  assert.equal(places.length, 1);
+});
+
 test('the regional edition sends the postal code, and a failing carousel leaves the others alone', async () => {
   const page = await startApp({
     tenant: 'kestria',

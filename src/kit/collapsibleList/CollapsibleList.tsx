@@ -8,6 +8,7 @@ import { List } from '@/kit/list/List';
 import type { ListProps } from '@/kit/list/types';
 
 import { collapse } from './collapse';
+import { MeasuredView } from './MeasuredView';
 import { type CollapsingHeaderProps, useCollapsingHeader } from './useCollapsingHeader';
 
 type OwnListProps = 'onOffset' | 'contentContainerStyle' | 'ListHeaderComponent';
@@ -35,7 +36,7 @@ export function CollapsibleList<Item>(props: CollapsibleListProps<Item>) {
   const { paddingTop = spacing['ks-spacing-small'], ...content } =
     StyleSheet.flatten(contentContainerStyle) ?? {};
 
-  const { offset, headerHeight, measureHeader, onOffset } = useCollapsingHeader({
+  const { offset, headerHeight, setHeaderHeight, onOffset } = useCollapsingHeader({
     headerTitle,
     headerA11yLabel,
     hasHeader: !!headerComponent,
@@ -43,18 +44,18 @@ export function CollapsibleList<Item>(props: CollapsibleListProps<Item>) {
     isTitleAlwaysShown,
   });
   const [barHeight, setBarHeight] = useState(0);
-  const barPlace = useAnimatedStyle(() => ({
-    // Hidden until the header has been measured.
-    opacity: headerHeight === undefined ? 0 : 1,
-    transform: [{ translateY: collapse(offset.get(), headerHeight ?? 0).barTop }],
+  // Its place below the header is a plain style: an animated one comes a frame later.
+  const barStart = headerHeight ?? 0;
+  const barShift = useAnimatedStyle(() => ({
+    transform: [{ translateY: collapse(offset.get(), barStart).barTop - barStart }],
   }));
 
   const header = (
     <>
-      <View onLayout={measureHeader}>
+      <MeasuredView onHeight={setHeaderHeight}>
         <AccentBand modOnlyAbove />
         {headerComponent}
-      </View>
+      </MeasuredView>
       {!!stickyComponent && <View style={{ height: barHeight }} />}
     </>
   );
@@ -63,11 +64,8 @@ export function CollapsibleList<Item>(props: CollapsibleListProps<Item>) {
     <View style={[styles.page, containerStyle]}>
       {/* Before the list, so that keyboards and screen readers reach it before the rows. */}
       {!!stickyComponent && (
-        <Animated.View
-          onLayout={(event) => setBarHeight(event.nativeEvent.layout.height)}
-          style={[styles.bar, barPlace]}
-        >
-          {stickyComponent}
+        <Animated.View style={[styles.bar, { top: barStart }, barShift]}>
+          <MeasuredView onHeight={setBarHeight}>{stickyComponent}</MeasuredView>
         </Animated.View>
       )}
       {errorComponent ? (
@@ -103,5 +101,5 @@ const backgroundColor = colorsRaw['ks-white'];
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor },
   content: { backgroundColor },
-  bar: { position: 'absolute', zIndex: 1, top: 0, right: 0, left: 0 },
+  bar: { position: 'absolute', zIndex: 1, right: 0, left: 0 },
 });

@@ -1,6 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
@@ -28,7 +27,7 @@ export function useCollapsingHeader(options: Options) {
   const { headerTitle, headerA11yLabel, hasHeader, isListShown, isTitleAlwaysShown } = options;
   const navigation = useContext(NavigationContext);
   const offset = useSharedValue(0);
-  const [measured, setMeasured] = useState<number>();
+  const [measured, setHeaderHeight] = useState<number>();
   const headerHeight = hasHeader ? measured : 0;
   // A large title needs a row of its own in the bar, which would be an empty gap until the header scrolls away.
   const hasBarTitle = !useIsTextLarge() || !hasHeader;
@@ -52,7 +51,7 @@ export function useCollapsingHeader(options: Options) {
   return {
     offset,
     headerHeight,
-    measureHeader: (event: LayoutChangeEvent) => setMeasured(event.nativeEvent.layout.height),
+    setHeaderHeight,
     onOffset: (next: number) => offset.set(Math.min(next, FAR_OFFSET)),
   };
 }

@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-
+import { MeasuredView } from '@/kit/collapsibleList/MeasuredView';
 import { type CollapsingHeaderProps, useCollapsingHeader } from '@/kit/collapsibleList/useCollapsingHeader';
 
 import { FileList, type FileListProps, type FileListRow } from './FileList';
@@ -14,7 +13,7 @@ export function CollapsibleFileList<Row extends FileListRow>({
   listHeaderComponent,
   ...props
 }: Props<Row>) {
-  const { measureHeader, onOffset } = useCollapsingHeader({
+  const { setHeaderHeight, onOffset } = useCollapsingHeader({
     headerTitle,
     headerA11yLabel,
     hasHeader: !!listHeaderComponent,
@@ -26,7 +25,7 @@ export function CollapsibleFileList<Row extends FileListRow>({
       id="collapsable-header-file-list"
       modContained
       onOffset={onOffset}
-      listHeaderComponent={<View onLayout={measureHeader}>{listHeaderComponent}</View>}
+      listHeaderComponent={<MeasuredView onHeight={setHeaderHeight}>{listHeaderComponent}</MeasuredView>}
     />
   );
 }
