@@ -56,6 +56,21 @@ test('a citizen scrolls on, searches, filters with a live count and opens a vaca
     .waitFor();
 });
 
+test('the filter counts what was typed just before, and "wis alle filters" clears the search', async () => {
+  const page = await openJobs({ hasAddress: true });
+  const search = page.getByPlaceholder('Zoek op functie');
+  await vacancies(page).first().waitFor();
+  await search.fill('kok');
+  // A tap would wait until the search has been sent.
+  await button(page, 'Filter').click();
+  await button(page, 'Toon 10 resultaten').tap();
+
+  await search.fill('walvissen');
+  await button(page, 'wis alle filters').tap();
+  await vacancies(page).first().waitFor();
+  assert.equal(await search.inputValue(), '');
+});
+
 test('saved preferences give a personal list; cancelled changes are forgotten', async () => {
   const page = await openJobs({ hasAddress: true });
   await button(page, 'Duid uw voorkeuren aan.').tap();

@@ -25,15 +25,23 @@ export function JobVacanciesOverview() {
   const [isEditorOpen, editor] = useBoolean();
   const list = useInfiniteJobsQuery(useJobQuery(filter));
 
-  // Also runs when the filter sheet applies a copy with an older search, so that the field and the list agree.
   const { search = '' } = filter;
+  const applySearch = (value: string) => dispatch({ type: 'setSearch', value });
   useEffect(() => {
     if (text === search) return;
-    const timer = setTimeout(() => dispatch({ type: 'setSearch', value: text }), TYPING_PAUSE);
+    const timer = setTimeout(() => applySearch(text), TYPING_PAUSE);
     return () => clearTimeout(timer);
   }, [text, search]);
 
-  const clear = () => dispatch({ type: 'clear' });
+  function openFilter() {
+    applySearch(text);
+    filterSheet.on();
+  }
+  function clearAll() {
+    setText('');
+    applySearch('');
+    dispatch({ type: 'clear' });
+  }
   const hasPersonalVacancies = !isKestria() && chosenItems(jobPreferences).length > 0;
   const chips = chosenItems(filter.filters).map(({ key, item }) => ({
     label: item.label,
@@ -46,7 +54,7 @@ export function JobVacanciesOverview() {
         <FilterButton
           label={t('nav:topBarNav.filter.title')}
           a11yLabel={t('nav:topBarNav.filter.a11yLabel')}
-          onPress={filterSheet.on}
+          onPress={openFilter}
         />
       </HeaderRight>
       <VacancyList
@@ -63,7 +71,7 @@ export function JobVacanciesOverview() {
         stickyComponent={
           <>
             <SearchBar value={text} onChangeText={setText} placeholder={t('overview.filter.search.value')} />
-            <KsUiFilterList items={chips} onClear={clear} hideClearButton />
+            <KsUiFilterList items={chips} onClear={clearAll} hideClearButton />
           </>
         }
         ListHeaderComponent={
@@ -79,7 +87,7 @@ export function JobVacanciesOverview() {
           isKestria() || hasPersonalVacancies ? <JobraTeaser /> : <InvitationTeaser onPress={editor.on} />
         }
         teaserAfter={3}
-        empty={<NoSearchResults onPressClear={clear} />}
+        empty={<NoSearchResults onPressClear={clearAll} />}
       />
       <JobVacanciesFilter
         visible={isFilterOpen}
