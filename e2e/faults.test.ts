@@ -100,3 +100,18 @@ test('flags that failed to load are requested again when the network returns', a
   await setNetwork(page, null);
   await topButton(page, /Toelatingen/).waitFor();
 });
+
+test('a picture that failed without network loads once it returns', async () => {
+  const page = await startApp();
+  expectErrors(/ERR_INTERNET_DISCONNECTED/);
+  await page.route('**/pictures/cycling.svg', (route) => route.abort('internetdisconnected'));
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/cycling.svg'));
+  await page.reload();
+  await failed;
+  await setNetwork(page, offline);
+  await page.unrouteAll();
+  await setNetwork(page, null);
+  await page.waitForFunction(() =>
+    [...document.images].some((image) => image.src.endsWith('/cycling.svg') && image.naturalWidth),
+  );
+});

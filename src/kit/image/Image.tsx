@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { useKsUiContext } from '@/kit/context';
 import { useDisplayUrl } from '@/platform/files/useDisplayUrl';
+import { useOnReconnect } from '@/shared/connection';
 
 import { imageSource } from './imageSource';
 
@@ -24,9 +25,13 @@ export function Image({ source, referer, style, accessibilityLabel = '', ...prop
   const url = useDisplayUrl(uri);
   const shown = url === uri ? wanted : url && { uri: url };
   const isLoading = uri && uri !== loaded;
+  const [attempt, setAttempt] = useState(0);
+  useOnReconnect(() => isLoading && setAttempt(attempt + 1));
 
   return (
     <NativeImage
+      // A new view requests the picture again.
+      key={attempt}
       source={shown}
       recyclingKey={uri}
       style={[style ?? styles.image, isLoading && { backgroundColor: grey }]}
