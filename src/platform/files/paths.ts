@@ -25,6 +25,17 @@ export const fileNameOf = (location: FileLocation) => toPath(location).replace(/
 /** Prevents path traversal through an untrusted file name. */
 export const withoutSeparators = (name: string) => name.replace(/[/\\]/g, ' ');
 
+/** The most that file systems allow. iOS takes an accented letter apart, which makes it longer. */
+const MAX_NAME_BYTES = 255;
+
+/** Cuts a file's name where `ending` must still fit behind it. */
+export function makeRoom(name: string, ending: string) {
+  let start = name.slice(0, MAX_NAME_BYTES);
+  while (start && new TextEncoder().encode((start + ending).normalize('NFD')).length > MAX_NAME_BYTES)
+    start = start.slice(0, -1);
+  return start;
+}
+
 export const uniqueName = () => `${Date.now().toString(36)}${Math.random().toString(36).slice(2)}`;
 
 export const isDataUrl = (location: FileLocation) => location.startsWith('data:');

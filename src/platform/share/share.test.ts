@@ -15,11 +15,14 @@ test('the sheet gets named copies from the cache, which are removed afterwards',
   await shareFiles([
     { name: '../é.jpg', type: 'image/jpeg', location },
     { name: '../é.jpg', type: 'image/jpeg', content: 'barcode' },
+    { name: `${'é'.repeat(100)}.pdf`, type: 'application/pdf', content: 'letter' },
   ]);
 
   expect(received).toEqual([
     [`${CACHE_DIR}/outbox/0/.. é.jpg`, 'photo'],
     [`${CACHE_DIR}/outbox/1/.. é.jpg`, 'barcode'],
+    // The longest name that an iPhone can store.
+    [`${CACHE_DIR}/outbox/2/${'é'.repeat(83)}.pdf`, 'letter'],
   ]);
   expect(await fileExists(received[0]![0])).toBe(false);
   expect(await fileExists(location)).toBe(true);

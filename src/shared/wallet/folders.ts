@@ -1,7 +1,7 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 
-import { DOCUMENT_DIR, type FileEntry, fileExists, listFolder, toPath } from '@/platform/files';
+import { DOCUMENT_DIR, type FileEntry, fileExists, listFolder, makeRoom, toPath } from '@/platform/files';
 
 export const DIGITAL_WALLET = 'digital-wallet';
 const SUPPORTED_FILE_EXTENSIONS = { images: ['jpeg', 'jpg', 'png'], pdf: ['pdf'] };
@@ -42,17 +42,6 @@ export async function getFiles(folder: string, kind: WalletKind): Promise<FileEn
     ),
   );
   return lists.flat();
-}
-
-/** The most that file systems allow. iOS takes an accented letter apart, which makes it longer. */
-const MAX_NAME_BYTES = 255;
-
-/** Cuts a name where `ending` must still fit behind it. */
-function makeRoom(name: string, ending: string) {
-  let start = name.slice(0, MAX_NAME_BYTES);
-  while (start && utf8ToBytes((start + ending).normalize('NFD')).length > MAX_NAME_BYTES)
-    start = start.slice(0, -1);
-  return start;
 }
 
 /** The first of "name", "name_1", "name_2"… that is free in the folder (which ends in "/") and its subfolders. */
