@@ -84,6 +84,20 @@ test.each([
   expect(chat()).toMatchObject({ chatStatus: expected, roomId: undefined, messages: { length: count } });
 });
 
+test.each(['connect_error', 'SERVER_ERROR'])('after %s on a new chat, the line is out of reach', (event) => {
+  const { server, connection } = openChat();
+  server.emit('connect');
+  server.emit(event);
+  expect(connection.isUnreachable.get()).toBe(true);
+});
+
+test('an attempt without network says nothing about the line', () => {
+  const { server, connection } = openChat();
+  jest.mocked(subscribeToNetwork).mock.lastCall![0]({ isConnected: false, isInternetReachable: false });
+  server.emit('connect_error');
+  expect(connection.isUnreachable.get()).toBe(false);
+});
+
 test('signing out closes the socket, and later events and sends do nothing', () => {
   const { server, socket, store, connection, chat } = openChat();
   store.dispatch({ type: logout.fulfilled.type });

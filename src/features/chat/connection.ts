@@ -50,7 +50,8 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
   /** The number of messages sent since the connection was last lost. Those written meanwhile wait in the client. */
   let underWay = 0;
   let reopensAt = 0;
-  /** The last attempt to connect has failed. */
+  let offline = false;
+  /** The last attempt to connect over a network has failed, or the line has refused a new chat. */
   const isUnreachable = createValue(false);
 
   // Ending, leaving the queue, a server error and signing out all show in the state, whoever caused them.
@@ -68,7 +69,8 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
   // The client only notices a dead network at a missed ping, and what it sends until then is lost. Once the transport
   // is closed it buffers messages and reconnects.
   subscribeToNetwork((state) => {
-    if (isOffline(state) && socket?.connected) socket.io.engine.close();
+    offline = isOffline(state);
+    if (offline && socket?.connected) socket.io.engine.close();
   });
 
   function query() {
@@ -104,15 +106,17 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
       reconnectIfGivenUp();
     });
     current.on('connect_error', () => {
-      isUnreachable.set(true);
+      if (!offline) isUnreachable.set(true);
       reconnectIfGivenUp();
     });
     current.on('TERMINATE', () => dispatch(setChatStatusChat7368(ChatStatus.ENDED)));
     current.on('SERVER_ERROR', () => {
       reopensAt = Date.now() + nextDelay();
+      const { chatStatus } = chat();
       // The room may have ended while the app was closed. The citizen still gets the answers and the transcript.
-      dispatch(chat().chatStatus === ChatStatus.STARTED ? endChat7368() : resetChat7368());
-      onError();
+      dispatch(chatStatus === ChatStatus.STARTED ? endChat7368() : resetChat7368());
+      if (chatStatus === ChatStatus.NOT_STARTED) isUnreachable.set(true);
+      else onError();
     });
     on('INIT_ROOM', v.string(), (roomId) => {
       dispatch(setRoomIdChat7368(roomId));
