@@ -96,7 +96,7 @@ test('a citizen books for three persons and adds it to the calendar after the fl
   await see(page, 'Postcode is verplicht');
   await expectAccessible(page);
   await input(page, /^Voornaam/).focus();
-  for (const text of ['Anna', 'Peeters', 'anna@example.org', '', 'Lindelaan', '12', 'Korvaal']) {
+  for (const text of ['Anna', 'Peeters', 'anna@example.org ', '', 'Lindelaan', '12', 'Korvaal']) {
     await page.keyboard.insertText(text);
     await page.keyboard.press('Enter');
     await page.waitForFunction(() => !(document.activeElement as HTMLInputElement).value);

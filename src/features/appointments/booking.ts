@@ -17,7 +17,7 @@ export function toBooking({ products, location, timeslot, personalInfo }: Choice
     lastName: person.lastName,
     dateOfBirth: person.dateOfBirth,
     phoneNumber: person.phoneNumber,
-    email: person.email,
+    email: person.email?.trim(),
     address: person.address,
     streetName: person.streetName,
     houseNumber: person.houseNumber,

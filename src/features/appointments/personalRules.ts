@@ -10,7 +10,7 @@ const fields = 'appointments:stepFive.form.fields';
 const formatRules = (): Required<FormRules<PersonalInfo>> => ({
   firstName: [],
   lastName: [],
-  email: [rules.email(translate(`${fields}.email.invalid`))],
+  email: [rules.trimmed(rules.email(translate(`${fields}.email.invalid`)))],
   phoneNumber: [rules.phoneNumber(translate(`${fields}.phoneNumber.invalid`))],
   address: [rules.maxLength(64, translate(`${fields}.address.invalid`))],
   streetName: [rules.maxLength(64, translate(`${fields}.streetName.invalid`))],
@@ -32,7 +32,8 @@ export function personalRules(listed: string[]) {
   const shown: FormRules<PersonalInfo> = {};
   for (const field of Object.keys(formats) as PersonalField[]) {
     if (!isShown(field, listed)) continue;
-    const required = isRequired(field, listed) && rules.required(translate(`${fields}.${field}.required`));
+    const required =
+      isRequired(field, listed) && rules.trimmed(rules.required(translate(`${fields}.${field}.required`)));
     shown[field] = [...formats[field], required];
   }
   return shown;

@@ -29,7 +29,7 @@ test('the one-line address stays unless a street name is required', () => {
 test.each<[string[], PersonalInfo, string[]]>([
   [['remarks', 'unknown'], {}, []],
   [[], { lastName: '' }, ['Achternaam is verplicht']],
-  [['email', 'sex'], {}, ['E-mailadres is verplicht', 'Geslacht is verplicht']],
+  [['email', 'sex'], { email: ' ' }, ['E-mailadres is verplicht', 'Geslacht is verplicht']],
   [[], { phoneNumber: 'abc' }, ['Telefoonnummer is ongeldig']],
   [[], { postalCode: '12', ssn: '12' }, []],
   [['postalCode'], { postalCode: '12' }, ['Postcode is geen geldig formaat']],
