@@ -34,12 +34,13 @@ test('an independent parser reads the vCard back', () => {
 });
 
 test('the choice filters what a link carries, and choosing none means all', () => {
-  const link = 'cvtapp://profiel/gegevens?firstName=An&lastName=Maes&phone=+32470&email&other=x';
+  const link =
+    'cvtapp://profiel/gegevens?firstName=An&lastName=Maes&phone=+32470&email=an+work@mail.be&note&other=x';
   const info = readParams(Object.fromEntries(new URL(link).searchParams));
-  const all = { firstName: 'An', lastName: 'Maes', phone: '+32470' };
+  const all = { firstName: 'An', lastName: 'Maes', phone: '+32470', email: 'an+work@mail.be' };
   expect(chosenInfo(info, ['name', 'note'])).toEqual({ firstName: 'An', lastName: 'Maes' });
   expect(chosenInfo(info, [])).toEqual(all);
-  expect(chosenInfo(info, ['email', 'note'])).toEqual(all);
+  expect(chosenInfo(info, ['function', 'note'])).toEqual(all);
   expect(toggleField(['phone', 'name'], 'email')).toEqual(['email', 'name', 'phone']);
 });
 

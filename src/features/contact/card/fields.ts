@@ -3,16 +3,17 @@ import * as v from 'valibot';
 import { lenient } from '@/shared/responseSchema';
 
 const text = lenient(v.pipe(v.string(), v.nonEmpty()));
-/** The parser of a query reads the bare plus of an international number as a space. */
-const phone = v.pipe(
-  text,
-  v.transform((number) => number?.replace(/^ (?=[1-9])/, '+')),
-);
+/** The parser of a query reads a bare plus as a space. This restores it where no space can be. */
+const textWithPlus = (misread: RegExp) =>
+  v.pipe(
+    text,
+    v.transform((value) => value?.replace(misread, '+')),
+  );
 const contactSharingParams = v.object({
   firstName: text,
   lastName: text,
-  email: text,
-  phone,
+  email: textWithPlus(/(?<=\S) (?=\S+@)/),
+  phone: textWithPlus(/^ (?=[1-9])/),
   organisation: text,
   function: text,
   note: text,
