@@ -225,15 +225,23 @@ test('a page that covers a report in progress leads back to home', async () => {
   await untilOpen(page, 'main-overview');
 });
 
-test('a refused location permission is explained to who asks for their position', async () => {
-  expectErrors(/permission not granted/);
-  const page = await openReports({ tenant: 'lindemeer', answers: { locationPermission: 'denied' } });
+test('who asks for their position learns why the phone gives none', async () => {
+  expectErrors(/permission not granted|The phone has no position/);
+  const page = await openReports({
+    tenant: 'lindemeer',
+    answers: { locationPermission: 'granted', position: null },
+  });
+  await press(page, 'Gebrek aan de weg');
+  await press(page, 'Geef de locatie in');
+  await press(page, 'Gebruik mijn huidige locatie');
+  await see(page, 'Er liep iets mis');
+
+  await page.evaluate(() => window.phone.setPermission('location', 'denied'));
   const explained = async () => {
     await see(page, /geen toestemming voor Locatie/);
     await page.getByRole('alertdialog').getByRole('button', { name: 'Annuleren' }).click();
     await page.getByRole('alertdialog').waitFor({ state: 'detached' });
   };
-  await press(page, 'Gebrek aan de weg');
   await press(page, 'Geef de locatie in');
   await press(page, 'Gebruik mijn huidige locatie');
   await explained();

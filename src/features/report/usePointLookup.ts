@@ -28,6 +28,8 @@ export function usePointLookup(
     setPendingPoint(undefined);
   };
 
+  const fail = () => toast.show(t('unexpectedError.subTitle'), { type: 'error', closeable: true });
+
   const choose = async ({ latitude: lat, longitude: lng }: MapPoint) => {
     newest.current += 1;
     const request = newest.current;
@@ -36,14 +38,16 @@ export function usePointLookup(
     if (request !== newest.current) return;
     setPendingPoint(undefined);
     if (address) onFound({ lat, lng, address });
-    else toast.show(t('unexpectedError.subTitle'), { type: 'error', closeable: true });
+    else fail();
   };
 
   /** For the phone's position, which can take seconds: it is dropped if another choice was made meanwhile. */
   const chooseWhenKnown = async (point: Promise<MapPoint>) => {
     const before = newest.current;
     const known = await point.catch((error: unknown) => ReportLogger.error(error));
-    if (known && before === newest.current) await choose(known);
+    if (before !== newest.current) return;
+    if (known) await choose(known);
+    else fail();
   };
 
   return {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { KsUiButton, useLocation } from '@/components';
+import { KsUiButton, useLocation, useToast } from '@/components';
 import { useTranslation } from '@/i18n';
 import { type MapHandle, MapPanel, type MapPoint } from '@/platform/map';
 import { tID } from '@/shared/testId';
@@ -29,6 +29,7 @@ export function MapView({ markerLocation, onUpdateMarker }: Props) {
   const { t } = useTranslation('report');
   const { width, height } = useWindowDimensions();
   const { getCurrentLocation } = useLocation();
+  const toast = useToast();
   const map = useRef<MapHandle>(null);
   const [canCentre, setCanCentre] = useState(!!markerLocation);
   const [showsPosition, setShowsPosition] = useState(!!markerLocation);
@@ -43,9 +44,10 @@ export function MapView({ markerLocation, onUpdateMarker }: Props) {
     longitudeDelta: (SPAN * width) / height,
   });
 
-  const centreOnPosition = async () => {
+  const centreOnPosition = async (onFailure?: () => void) => {
     const markerBefore = placed.current;
     const position = await getCurrentLocation().catch((error: unknown) => ReportLogger.error(error));
+    if (!position && map.current) onFailure?.();
     if (!position || !map.current) return;
     setShowsPosition(true);
     // Finding the position can take seconds: don't move away from a place that was marked meanwhile.
@@ -54,6 +56,11 @@ export function MapView({ markerLocation, onUpdateMarker }: Props) {
     // The animation itself changes the region, so the button is deactivated only afterwards.
     clearTimeout(centringTimer.current);
     centringTimer.current = setTimeout(() => setCanCentre(false), CENTRING_MS + 100);
+  };
+
+  const centreOnRequest = async () => {
+    const fail = () => toast.show(t('common:unexpectedError.subTitle'), { type: 'error', closeable: true });
+    if (await ensureLocationAccess()) await centreOnPosition(fail);
   };
 
   const start = useEffectEvent(() => !markerLocation && centreOnPosition());
@@ -95,7 +102,7 @@ export function MapView({ markerLocation, onUpdateMarker }: Props) {
           modNarrow
           modDisabled={!canCentre}
           accessibilityLabel={t('details.addLocation.centerLocation.a11yLabel')}
-          onPress={async () => (await ensureLocationAccess()) && centreOnPosition()}
+          onPress={centreOnRequest}
           {...tID('mapView.centerLocation')}
         />
       </View>
