@@ -4,6 +4,7 @@ import {
   Platform,
   type StyleProp,
   StyleSheet,
+  type TextProps,
   type TextStyle,
   View,
 } from 'react-native';
@@ -41,6 +42,7 @@ export type LinkProps = Announced & {
   modError?: boolean;
   size?: keyof typeof fontSizes;
   textStyle?: StyleProp<TextStyle>;
+  textListener?: Pick<TextProps, 'onTextLayout' | 'onLayout'>;
   /** Fills the remaining width of its row. */
   isBlock?: boolean;
   testID?: string;
@@ -120,7 +122,9 @@ export function Link(props: LinkProps) {
       {...tID('link', { testID })}
     >
       <Frame style={styles.text}>
-        <Text style={textStyle}>{content}</Text>
+        <Text style={textStyle} {...props.textListener}>
+          {content}
+        </Text>
       </Frame>
     </Pressable>
   );

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Mark } from './Mark';
 
-test('a word that is broken over two lines is marked on both', () => {
-  render(<Mark>Publicatiedatum</Mark>);
+test.each([undefined, { onPress: jest.fn() }])('a broken word has two marks: %j', (linkProps) => {
+  render(<Mark linkProps={linkProps}>Publicatiedatum</Mark>);
   const lines = [
     { x: 0, y: 0, width: 170 },
     { x: 0, y: 38, width: 90 },

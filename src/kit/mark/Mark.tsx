@@ -1,5 +1,5 @@
 import { type ReactNode } from 'react';
-import { type Role, type StyleProp, StyleSheet, type TextProps, View, type ViewStyle } from 'react-native';
+import { type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Spoken } from '@/kit/base/Spoken';
 import { useHyphen } from '@/kit/base/useHyphen';
@@ -10,7 +10,7 @@ import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 import { lineBreak, linkPlace, type LinkPosition, placeLink, splitWords } from './splitWords';
-import { useTextLines } from './useTextLines';
+import { type TextLinesListener, useTextLines } from './useTextLines';
 
 const { colorsRaw, textStyles } = ksUiTheme;
 
@@ -55,16 +55,20 @@ export function Mark({ children = '', variant = 'accent', size = 'small', testID
     return (
       <View style={[styles.row, style]} {...tID('mark', { testID })}>
         <View style={styles.word}>
-          <View style={bar} />
-          <Link
-            textStyle={[wordStyle, { color: action }]}
-            accessibilityLabel={label}
-            accessibilityRole={accessibilityRole}
-            {...linkProps}
-            {...tID('mark', { testID })}
-          >
-            {hyphen(content)}
-          </Link>
+          <MarkedLines bar={bar}>
+            {(listener) => (
+              <Link
+                textStyle={[wordStyle, { color: action }]}
+                textListener={listener}
+                accessibilityLabel={label}
+                accessibilityRole={accessibilityRole}
+                {...linkProps}
+                {...tID('mark', { testID })}
+              >
+                {hyphen(content)}
+              </Link>
+            )}
+          </MarkedLines>
         </View>
       </View>
     );
@@ -86,10 +90,14 @@ export function Mark({ children = '', variant = 'accent', size = 'small', testID
         }
         return (
           <View key={index} aria-hidden={word !== linkPlace} style={styles.word}>
-            <MarkedWord bar={bar} style={[wordStyle, boldWords?.includes(position) && text.fontMedium]}>
-              {word === linkPlace ? link : hyphen(word)}
-              {index < words.length - 1 && ' '}
-            </MarkedWord>
+            <MarkedLines bar={bar}>
+              {(listener) => (
+                <Text style={[wordStyle, boldWords?.includes(position) && text.fontMedium]} {...listener}>
+                  {word === linkPlace ? link : hyphen(word)}
+                  {index < words.length - 1 && ' '}
+                </Text>
+              )}
+            </MarkedLines>
           </View>
         );
       })}
@@ -97,8 +105,10 @@ export function Mark({ children = '', variant = 'accent', size = 'small', testID
   );
 }
 
-/** Large text can break a word over several lines, which each get a bar. */
-function MarkedWord({ bar, ...text }: TextProps & { bar: StyleProp<ViewStyle> }) {
+type MarkedLinesProps = { bar: StyleProp<ViewStyle>; children: (listener: TextLinesListener) => ReactNode };
+
+/** Large text can break over several lines, which each get a bar. */
+function MarkedLines({ bar, children }: MarkedLinesProps) {
   const [lines, listener] = useTextLines();
   const lastTop = lines.at(-1)?.y ?? 0;
   return (
@@ -113,7 +123,7 @@ function MarkedWord({ bar, ...text }: TextProps & { bar: StyleProp<ViewStyle> })
       ) : (
         <View style={bar} />
       )}
-      <Text {...text} {...listener} />
+      {children(listener)}
     </>
   );
 }

@@ -10,8 +10,11 @@ export function useTextLines() {
   const [lines, setLines] = useState(oneLine);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const text = (nativeEvent as unknown as { target: HTMLElement }).target;
+    // An element around the words, such as a link, has rectangles of its own.
+    let words: Node = text;
+    while (words.firstChild) words = words.firstChild;
     const range = document.createRange();
-    range.selectNodeContents(text.firstChild!);
+    range.selectNodeContents(words);
     const start = text.getBoundingClientRect();
     const rectangles = [...range.getClientRects()];
     const lines = rectangles.map(({ x, y, width }) => ({ x: x - start.x, y: y - start.y, width }));
