@@ -334,7 +334,7 @@ test('a road report near a regional road passes the questions and is sent with i
 
   await press(page, 'Volgende');
   await see(page, 'Maak minstens één keuze');
-  await control(page, 'checkbox', 'Voetgangers').tap();
+  await control(page, 'checkbox', 'Voetgangers').and(page.locator('[aria-describedby]')).tap();
   await control(page, 'checkbox', 'Fietsers').tap();
   await fill(page, 'Beschrijving', 'Diepe put in het fietspad.');
   await press(page, 'Volgende');

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ChoiceState } from '@/kit/base/fieldColors';
+import { useFieldError } from '@/kit/base/fieldError';
 import { FocusRing } from '@/kit/base/FocusRing';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import { useHyphen } from '@/kit/base/useHyphen';
@@ -31,6 +32,7 @@ function ChoiceTile({ role, ...props }: ChoiceTileProps & { role: 'radio' | 'che
   const { fontBold, fontMedium, fontRegular } = useThemeAwareObject(textStyles);
   const { main, tint, mark } = tileColors(props, colors);
   const hyphen = useHyphen(12);
+  const fieldError = useFieldError();
   const infoColor = modSimple ? colors['ks-text-color'] : colorsRaw['ks-pale-sky'];
   return (
     <Pressable
@@ -39,6 +41,7 @@ function ChoiceTile({ role, ...props }: ChoiceTileProps & { role: 'radio' | 'che
       aria-checked={checked}
       disabled={props.modDisabled}
       onPress={props.onPress}
+      {...fieldError}
       style={[
         styles.tile,
         { borderColor: main },
