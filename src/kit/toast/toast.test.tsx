@@ -70,6 +70,15 @@ test('a duplicate toast is shown once', () => {
   expect(screen.queryByLabelText('Er liep iets mis')).toBeNull();
 });
 
+test('a second toast with an action replaces the first, and is announced too', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  const first = show('Uw afspraak is gemaakt', { action: { type: 'text', label: 'Voeg toe' } });
+  show('Uw afspraak is gemaakt', { action: { type: 'text', label: 'Voeg toe' } });
+  act(() => toast.hide(first));
+  screen.getByLabelText('Uw afspraak is gemaakt');
+  expect(announce).toHaveBeenCalledTimes(2);
+});
+
 test.each([{ subMessage: 'Probeer later' }, { duration: 5000 }])(
   'a toast with %j replaces no other',
   (other) => {

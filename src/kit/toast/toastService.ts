@@ -41,16 +41,24 @@ export function createToastService() {
 
   return {
     shown,
-    /** Shows a toast and returns its id. Showing a duplicate restarts the timer of the visible one. */
+    /**
+     * Shows a toast and returns its id. Showing a duplicate restarts the timer of the visible one; one with an action
+     * replaces it instead, so that a citizen sees and hears that something new has happened.
+     */
     show(message: string, given: ToastOptions = {}) {
       const options = { ...given, ...(given.action && untilClosed) };
       const toasts = shown.get();
       const twin = toasts.find(
         (toast) => toast.message === message && duplicateKeys.every((key) => toast[key] === options[key]),
       );
-      const id = twin?.id ?? `toast-${++count}`;
+      const isRestart = twin && !options.action;
+      const id = isRestart ? twin.id : `toast-${++count}`;
       const toast = { ...options, id, message };
-      shown.set(twin ? toasts.map((other) => (other === twin ? toast : other)) : [toast, ...toasts]);
+      shown.set(
+        isRestart
+          ? toasts.map((other) => (other === twin ? toast : other))
+          : [toast, ...toasts.filter((other) => other !== twin)],
+      );
       return id;
     },
     hide(id: string) {
