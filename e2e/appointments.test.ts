@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
-import { button, holdBack, lastQuery, openScreen, see, shown, untilOpen } from './helpers.ts';
+import { button, holdBack, lastQuery, openScreen, press, see, shown, untilOpen } from './helpers.ts';
 
 const now = '2026-03-09T08:00:00+01:00';
 
@@ -230,6 +230,15 @@ test('a booking that succeeds below another page closes only its own flow', asyn
   await untilOpen(page, 'report-main-category');
   await page.evaluate(() => window.appNavigation.goBack());
   await untilOpen(page, 'main-overview');
+});
+
+test('a sign-out takes back the offer to add the appointment to the calendar', async () => {
+  const page = await openFlow({ citizen: 'anna', state: { appointment: held } });
+  for (const step of [2, 3, 4, 5, 6]) await next(page, step);
+  await button(page, 'Volgende').tap();
+  await button(page, 'Voeg toe aan kalender').waitFor();
+  await press(page, 'Profiel', 'Afmelden');
+  await button(page, 'Voeg toe aan kalender').waitFor({ state: 'detached' });
 });
 
 test('going back keeps the form, a new location clears the day, and cancelling asks first', async () => {

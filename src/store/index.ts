@@ -65,7 +65,7 @@ export {
   toPaged,
 } from './paging';
 export type { LoginMethod, Person, UserAddress } from './person';
-export type { RootState } from './reducer';
+export { isSessionEnd, type RootState } from './reducer';
 export { authorizedTransfer, getMe, refresh, refreshRejected } from './session';
 export { sessionNeeds } from './sessionNeeds';
 export { Promises, setScreenInView } from './signIn';

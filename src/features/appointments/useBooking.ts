@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { useToast } from '@/components';
 import { useTranslation } from '@/i18n';
 import { flowInView } from '@/routes/openRoute';
-import { resetAppointment, type RootState, useAppointment } from '@/store';
+import { isSessionEnd, listenerMiddleware, resetAppointment, type RootState, useAppointment } from '@/store';
 
 import { addToCalendar } from './addToCalendar';
 import { useCreateAppointment } from './api';
@@ -41,6 +41,14 @@ export function useBooking() {
       toast.hide(notice);
       toast.show(t('calendarConfirmed.title'), { type: 'success' });
     };
+    // The next citizen on this phone must not add it to the calendar.
+    listenerMiddleware.startListening({
+      matcher: isSessionEnd,
+      effect: (_action, { unsubscribe }) => {
+        unsubscribe();
+        toast.hide(notice);
+      },
+    });
   };
 
   return { book, isBooking: isLoading };
