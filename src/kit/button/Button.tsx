@@ -48,7 +48,7 @@ export function Button({ ref, ...props }: ButtonProps) {
   const { textFont = 'medium', textProps, modMessageHidden, modDisabled, testID } = props;
   const context = useKsUiContext();
   const { fontMedium, fontRegular } = useThemeAwareObject(textStyles);
-  const hyphen = useHyphen(12);
+  const hyphen = useHyphen(13);
   const multiplier = useFontSizeMultiplier();
   const isTextLarge = useIsTextLarge();
   const scale = textProps?.maxFontSizeMultiplier || multiplier;
