@@ -246,6 +246,12 @@ test('a document that a web page opened goes back to that tab, but leads on to t
   await button(page, /Factuur buitenschoolse opvang/).tap();
   await heading(page, 'Betalingsinformatie').waitFor();
 
+  // Another document in the same screen starts at its top.
+  await page.getByText('Website').filter({ visible: true }).scrollIntoViewIfNeeded();
+  await openFromHome('verkeersbelasting');
+  const title = heading(page, 'Aanslagbiljet verkeersbelasting');
+  await until(async () => ((await title.boundingBox())?.y ?? 0) > 0, 'the title is in view');
+
   // A link to the page of all documents has no id.
   await openScreen(page, 'ebox-detail');
   await button(page, /Factuur buitenschoolse opvang/).waitFor();

@@ -39,7 +39,8 @@ export function EBoxDetail({ route: { params }, testID }: ScreenProps<'ebox-deta
     case 'failed':
       return <DetailError onRetry={state.retry} />;
     case 'done':
-      return <EboxDocument document={state.document} testID={testID} />;
+      // A link can open another document in this screen: that starts at its top.
+      return <EboxDocument key={state.document.id} document={state.document} testID={testID} />;
   }
 }
 
