@@ -16,6 +16,8 @@ import { decideNavigation, type NavigationDecision } from './decideNavigation';
 import { type PageEffect, readPageMessage } from './pageMessages';
 import type { PageDetails } from './shownPage';
 
+type Step = PageEffect | Exclude<NavigationDecision, { kind: 'fail' }>;
+
 /** Handles the page's messages and navigations. `params.url` is the prepared URL, once `isReady`. */
 export function usePageHost(
   webView: RefObject<WebViewHandle | null>,
@@ -29,6 +31,7 @@ export function usePageHost(
   const details = useRef<PageDetails>({ pageTitle: params.backLabel, fileNames: {} });
   const [hasReportedLoad, setHasReportedLoad] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  const [replacement, setReplacement] = useState<Step>();
   const backLabel = params.title || undefined;
 
   async function signedInUrl(url: string) {
@@ -46,8 +49,8 @@ export function usePageHost(
     if (navigation.isFocused()) await openUnchecked(target).catch(() => undefined);
   }
 
-  /** What the first load leads to takes the place of the page, which has nothing to show. */
-  function perform(step: PageEffect | Exclude<NavigationDecision, { kind: 'fail' }>, isFirstLoad = false) {
+  function perform(step: Step) {
+    const replacesPage = step === replacement;
     switch (step.kind) {
       case 'remember':
         details.current = { ...details.current, ...step.details };
@@ -63,14 +66,14 @@ export function usePageHost(
       case 'pushPage':
         return navigation.push('webview', step.params);
       case 'openPdf':
-        return navigation[isFirstLoad ? 'replace' : 'navigate']('pdf', step.params);
+        return navigation[replacesPage ? 'popTo' : 'navigate']('pdf', step.params);
       case 'openForm':
         return navigation.navigate('webview-service-request', { ...step.params, backLabel });
       case 'openContact':
         return navigation.navigate('contact', { backLabel });
       case 'openEbox':
         if (!navigation.isFocused()) return;
-        if (isFirstLoad) navigation.goBack();
+        if (replacesPage) navigation.goBack();
         // Not `navigation`: that of a closed page opens nothing.
         return navigationRef.dispatch(
           openRoute('ebox-detail', { id: step.id, backTo: activeTab && { tab: activeTab } }),
@@ -86,20 +89,24 @@ export function usePageHost(
 
   function onMessage(message: PageMessage) {
     try {
-      readPageMessage(message, { ...params, ...details.current }).forEach((effect) => perform(effect));
+      readPageMessage(message, { ...params, ...details.current }).forEach(perform);
     } catch (error) {
       logMessageError(error);
     }
   }
 
-  function onShouldStartLoad(request: LoadRequest) {
+  function onShouldStartLoad(load: LoadRequest) {
+    // The citizen can use a page that has reported itself, even while its pictures still load.
+    const request = { ...load, isFirstLoad: load.isFirstLoad && !hasReportedLoad };
     const decision = decideNavigation(request, { ...params, ...details.current });
     if (decision.kind === 'fail') {
       setHasFailed(true);
       const url = withoutToken(request.url);
       WebviewLogger.error(`Error trying to open webview with url: ${url}`, decision.error);
+    } else if (request.isFirstLoad && (decision.kind === 'openPdf' || decision.kind === 'openEbox')) {
+      setReplacement(decision);
     } else {
-      perform(decision, request.isFirstLoad);
+      perform(decision);
     }
     return decision.kind === 'load';
   }
@@ -108,6 +115,8 @@ export function usePageHost(
   const firstLoad = { url: params.url, isTopFrame: true, isFirstLoad: true };
   const isPage = decideNavigation(firstLoad, { ...params, fileNames: {} }).kind === 'load';
   useOnFocus(() => onShouldStartLoad(firstLoad), isReady && !isPage);
+  // What the first load leads to takes the place of the page, which has nothing to show.
+  useOnFocus(() => replacement && perform(replacement), !!replacement);
 
   function onError(error: LoadError) {
     setHasFailed(true);

@@ -25,6 +25,7 @@ jest.mock('@/platform/notifications');
 jest.mock('@/shared/confirm');
 
 const Stack = createNativeStackNavigator();
+const ssoToken = { '/authorization/sso-token': { body: { token: 'secret' } } };
 const accessToken = (claim: string) => `.${btoa(JSON.stringify({ accessToken: claim }))}.`;
 
 function open(component: unknown, params: object) {
@@ -32,6 +33,7 @@ function open(component: unknown, params: object) {
   return renderWithStore(
     <Stack.Navigator>
       <Stack.Screen name="page" component={component as ComponentType} initialParams={params} />
+      <Stack.Screen name="pdf">{() => null}</Stack.Screen>
     </Stack.Navigator>,
     { user: { ...session, auth: { ...session.auth, accessToken: accessToken('first') } } },
   );
@@ -68,6 +70,36 @@ test('a page of the web application is not shown without its token', async () =>
   expect(screen.queryByTestId('webview')).toBeNull();
 });
 
+describe('a page that leads to a PDF', () => {
+  const pdf = `${config.WEB_URL}/file/download`;
+  const openRoutes = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
+
+  async function openPage() {
+    fakeBackend(ssoToken);
+    open(WebViewComponent, { url: `${config.WEB_URL}/app` });
+    return (await screen.findByTestId('webview')).props;
+  }
+
+  test('gives its place to it, also when it was covered then', async () => {
+    const { onShouldStartLoadWithRequest } = await openPage();
+    act(() => navigationRef.dispatch(StackActions.push('page')));
+    act(() => void onShouldStartLoadWithRequest({ url: pdf }));
+    act(() => navigationRef.goBack());
+    expect(openRoutes()).toEqual(['pdf']);
+
+    // The same link again.
+    act(() => navigationRef.dispatch(StackActions.push('page', { url: pdf })));
+    await waitFor(() => expect(openRoutes()).toEqual(['pdf']));
+  });
+
+  test('stays open when the citizen can use it already, though it still loads', async () => {
+    const { onMessage } = await openPage();
+    act(() => void onMessage({ nativeEvent: { data: '{"pageLoaded":true}', url: config.WEB_URL } }));
+    act(() => void screen.getByTestId('webview').props.onShouldStartLoadWithRequest({ url: pdf }));
+    expect(openRoutes()).toEqual(['page', 'pdf']);
+  });
+});
+
 test.each([
   ['org.example.app.beta', true, true],
   ['org.example.app.beta', 'true', false],
@@ -75,7 +107,7 @@ test.each([
 ])('in %s with isTypedByTester %j, any site gets a token: %s', async (bundleId, isTypedByTester, gets) => {
   Object.assign(device, { bundleId });
   jest.useFakeTimers();
-  fakeBackend({ '/authorization/sso-token': { body: { token: 'secret' } } });
+  fakeBackend(ssoToken);
   const url = 'https://other.example/?token={token}';
   open(WebViewEmbedSdkComponent, { url, ssoName: 'cvt-webview', isTypedByTester });
   const { uri } = (await screen.findByTestId('webview')).props.source;
@@ -88,7 +120,7 @@ test.each([
 ])('on %s, the loader of a silent page stays: %s', async (system, stays) => {
   Object.assign(device, { system });
   jest.useFakeTimers();
-  fakeBackend({ '/authorization/sso-token': { body: { token: 'secret' } } });
+  fakeBackend(ssoToken);
   open(WebViewComponent, { url: `${config.WEB_URL}/app` });
   await screen.findByTestId('webview');
   for (const time of [15_000, 400]) await act(() => jest.advanceTimersByTimeAsync(time));
