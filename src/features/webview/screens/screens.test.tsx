@@ -63,11 +63,18 @@ test('a token refresh leaves the form as it is', async () => {
   expect(view.props.source.uri).toBe('https://form.example/first');
 });
 
-test('a page of the web application is not shown without its token', async () => {
+test('a page of the web application is not shown without its token, which a repeated link asks again', async () => {
   fakeBackend({ '/authorization/sso-token': { status: 500, body: {} } });
-  open(WebViewComponent, { url: `${config.WEB_URL}/app` });
+  const params = { url: `${config.WEB_URL}/app` };
+  open(WebViewComponent, params);
   await screen.findByLabelText(/Tijdelijk probleem/);
   expect(screen.queryByTestId('webview')).toBeNull();
+
+  const backend = fakeBackend(ssoToken);
+  await act(async () => navigationRef.setParams({ backLabel: 'Gezin' }));
+  expect(backend.paths()).toEqual([]);
+  act(() => navigationRef.navigate('page', { ...params }));
+  await screen.findByTestId('webview');
 });
 
 describe('a page that leads to a PDF', () => {
