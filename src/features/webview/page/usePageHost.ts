@@ -118,10 +118,20 @@ export function usePageHost(
   // What the first load leads to takes the place of the page, which has nothing to show.
   useOnFocus(() => replacement && perform(replacement), !!replacement);
 
+  /** A page can redirect to another site, which never reports itself. */
+  function onLoadEnd(url: string) {
+    if (params.type === 'default' && !isWebAppUrl(url)) setHasReportedLoad(true);
+  }
+
   function onError(error: LoadError) {
     setHasFailed(true);
     logLoadError(error, params.url);
   }
 
-  return { isPage, hasReportedLoad, hasFailed, handlers: { onMessage, onShouldStartLoad, onError } };
+  return {
+    isPage,
+    hasReportedLoad,
+    hasFailed,
+    handlers: { onMessage, onShouldStartLoad, onLoadEnd, onError },
+  };
 }

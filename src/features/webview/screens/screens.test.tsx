@@ -122,14 +122,16 @@ test.each([
 });
 
 test.each([
-  ['android', false],
-  ['ios', true],
-])('on %s, the loader of a silent page stays: %s', async (system, stays) => {
+  ['android', `${config.WEB_URL}/app`, false],
+  ['ios', `${config.WEB_URL}/app`, true],
+  ['ios', 'https://other.example/', false],
+])('on %s, the loader of a silent page at %s stays: %s', async (system, url, stays) => {
   Object.assign(device, { system });
   jest.useFakeTimers();
   fakeBackend(ssoToken);
   open(WebViewComponent, { url: `${config.WEB_URL}/app` });
-  await screen.findByTestId('webview');
+  const view = await screen.findByTestId('webview');
+  act(() => void view.props.onLoadEnd({ nativeEvent: { url } }));
   for (const time of [15_000, 400]) await act(() => jest.advanceTimersByTimeAsync(time));
   expect(!!screen.queryByText('Aan het laden')).toBe(stays);
 });
