@@ -177,7 +177,7 @@ test('a push message opens its item once, also from a cold start with an expired
 });
 
 test('a push for a second letter opens that one, not the letter of five minutes before', async () => {
-  expectErrors(/404/);
+  expectErrors(/404|500/);
   const sender = { receivedAt: '2026-03-14T09:00:00+01:00', subject: 'De eerste brief' };
   const date = '2026-03-14T09:05:00+01:00';
   const notification = (eboxId: string) => ({ body: { id: eboxId, title: 'Nieuw document', date, eboxId } });
@@ -197,6 +197,18 @@ test('a push for a second letter opens that one, not the letter of five minutes 
   settings({ fail: { 'GET /ebox': { body: { items: [second, { id: 'eerste', ...sender }] } } } });
   await openLink(page, 'brievenbus/notifications?id=anders');
   await heading(page, 'De tweede brief').waitFor();
+
+  // The list that is already on its way fails.
+  await back(page);
+  settings({ fail: { 'GET /ebox': 500 } });
+  const list = await holdBack(page, '/ebox', 1);
+  await page.evaluate(() => window.clearRequestCache());
+  await list.untilCalled();
+  const unknown = page.waitForResponse(/ebox\/anders$/);
+  await openLink(page, 'brievenbus/notifications?id=anders');
+  await unknown;
+  await list.goOn();
+  await heading(page, 'Er is een onverwachte fout opgetreden').waitFor();
 });
 
 test('a link that is followed again opens its message again, also after a failure', async () => {

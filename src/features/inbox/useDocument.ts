@@ -29,10 +29,11 @@ export function useDocument(id?: string, timestamp?: string): DocumentState {
 
   const list = useEboxListQuery(undefined, {
     skip: !isLoggedIn,
-    selectFromResult: ({ currentData, isError, startedTimeStamp, fulfilledTimeStamp }) => ({
+    selectFromResult: ({ currentData, isError, isFetching, startedTimeStamp, fulfilledTimeStamp }) => ({
       byId: findById(currentData?.items ?? [], id),
       byTime: timestamp ? findByTime(currentData?.items ?? [], timestamp) : undefined,
       isNew: isNew(fulfilledTimeStamp),
+      isOld: !isFetching && !isNew(startedTimeStamp),
       hasFailed: isError && isNew(startedTimeStamp),
     }),
   });
@@ -48,10 +49,12 @@ export function useDocument(id?: string, timestamp?: string): DocumentState {
 
   // An older list may hold only an earlier letter of about the same time.
   const needsNewList = isUnknown && !!timestamp && !list.isNew;
+  // A request that was under way already can still bring a new one, or fail.
+  const mustRefetch = needsNewList && list.isOld;
   const refetchList = useEffectEvent(() => list.refetch());
   useEffect(() => {
-    if (needsNewList) void refetchList();
-  }, [needsNewList]);
+    if (mustRefetch) void refetchList();
+  }, [mustRefetch]);
 
   if (!isLoggedIn) return { status: 'signedOut' };
   if (!isLinked || parseEboxError(single.error).needsNewEBoxConnection) return { status: 'notLinked' };
