@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, useEffect, useState } from 'react';
+import { type ReactNode, Suspense, useEffect } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -24,6 +24,7 @@ import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
 import { noteTouch } from '@/platform/windows';
 import { navigationRef } from '@/routes/openRoute';
 import { ConnectionProvider } from '@/shared/connection';
+import { useHasElapsed } from '@/shared/hooks/useHasElapsed';
 import { apiSlice, saveState, setScreenInView, store } from '@/store';
 
 import { Gallery } from './gallery';
@@ -73,26 +74,17 @@ function watchForThreeFingers({ nativeEvent }: GestureResponderEvent) {
 /** A cached response may have caused the error, and would make a retry fail again before refetching. */
 const emptyRequestCache = () => store.dispatch(apiSlice.util.resetApiState());
 
-function useAfter(milliseconds: number) {
-  const [isOver, setIsOver] = useState(milliseconds === 0);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOver(true), milliseconds);
-    return () => clearTimeout(timer);
-  }, [milliseconds]);
-  return isOver;
-}
-
 /** Holds back what the first screen can be painted without. */
 const AfterFirstScreen = ({ children }: { children: ReactNode }) => useHasIdled() && children;
 
 export function App() {
   const timings = useReducedMotion() ? timingSets.none : timingSets.usual;
   const hasFonts = useStartFonts();
-  const isAppReady = useAfter(timings.ready) && hasFonts;
+  const isAppReady = useHasElapsed(timings.ready) && hasFonts;
 
   useWalletMigrations();
 
-  const isStartPictureGone = useAfter(timings.fadeAt + timings.fade);
+  const isStartPictureGone = useHasElapsed(timings.fadeAt + timings.fade);
 
   useEffect(() => {
     const timer = setTimeout(hideSplashScreen, timings.systemSplash);

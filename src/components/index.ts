@@ -55,6 +55,7 @@ export { KsUiUnauthorized, KsUiUnauthorizedIllustration } from './loginRequired'
 export { NotificationsIncentiveToast } from './notificationsIncentive';
 export { KsUiOffline } from './offlineTile';
 export { PagedList } from './pagedList';
+export { FADE_OUT_TIME, PageLoader } from './pageLoader';
 export { KsUiPictureSelectorModal } from './pictureSource';
 export {
   NoMatchesTile,

@@ -6,7 +6,7 @@ import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { useDraft } from '@/shared/hooks/useDraft';
 import { tID } from '@/shared/testId';
 
-import { SheetBody } from './SheetBody';
+import { EditorBody } from './EditorBody';
 
 type Props<Filter> = {
   visible: boolean;
@@ -60,7 +60,7 @@ export function FilterSheet<Filter>(props: Props<Filter>) {
       testID={testID}
     >
       <KsUiFilterHeader onPressClose={cancel} onPressClear={onClear} testID={testIDs?.header ?? testID} />
-      <SheetBody
+      <EditorBody
         button={
           <KsUiButton
             modBlock
@@ -75,7 +75,7 @@ export function FilterSheet<Filter>(props: Props<Filter>) {
         }
       >
         {children}
-      </SheetBody>
+      </EditorBody>
     </KsUiModalFullScreen>
   );
 }

@@ -5,4 +5,4 @@ export { FilterSheet } from './FilterSheet';
 export { checkboxOptions, type FilterOption, radioOptions } from './options';
 export { PeriodFilter } from './PeriodFilter';
 export { SearchBar } from './SearchBar';
-export { SheetBody } from './SheetBody';
+export { EditorBody } from './EditorBody';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { CheckboxFilter, type FilterOption, SheetBody } from '@/components/filter';
+import { CheckboxFilter, type FilterOption, EditorBody } from '@/components/filter';
 import { HeaderLink } from '@/components/sheetHeader';
 import { useTranslation } from '@/i18n';
 import { KsUiButton, KsUiModalFullScreen, KsUiModalHeader, KsUiTitle } from '@/kit/second';
@@ -52,7 +52,7 @@ export function PreferencesModal(props: Props) {
         headerRight={link(t('personalPreferences.modal.erase.value'), onPressClear)}
         {...headerId}
       />
-      <SheetBody
+      <EditorBody
         intro={<Text style={textStyles['body-xsmall']}>{intro}</Text>}
         button={
           <KsUiButton
@@ -82,7 +82,7 @@ export function PreferencesModal(props: Props) {
           />
         ))}
         {children}
-      </SheetBody>
+      </EditorBody>
     </KsUiModalFullScreen>
   );
 }

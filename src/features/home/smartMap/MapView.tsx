@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FADE_OUT_TIME, PageLoader } from '@/components';
 import { WebView } from '@/platform/webView';
 import type { LoadRequest, PageMessage } from '@/platform/webView/types';
 import { originOf } from '@/platform/webView/urls';
+import { useHasElapsed } from '@/shared/hooks/useHasElapsed';
 import { openOutside } from '@/shared/openOutside';
 
-import { LoadingCover } from './LoadingCover';
 import { forwardMessages, isForOtherApp, readMapMessage } from './mapPage';
 
 type Props = { url: string; title: string; onClose: () => void; onError: () => void };
@@ -21,6 +22,9 @@ function loadsInView({ url, isTopFrame }: LoadRequest) {
 export function MapView({ url, title, onClose, onError }: Props) {
   // Where the first load ended, after any redirects. Other frames and later sites are not the map.
   const [landedAt, setLandedAt] = useState<string>();
+
+  const isLoaded = landedAt !== undefined;
+  const isLoaderGone = useHasElapsed(FADE_OUT_TIME, isLoaded);
 
   function handleMessage({ data, origin }: PageMessage) {
     if (origin !== originOf(landedAt ?? url)) return;
@@ -40,7 +44,7 @@ export function MapView({ url, title, onClose, onError }: Props) {
         onLoadEnd={(loaded) => setLandedAt((first) => first ?? loaded)}
         onError={onError}
       />
-      <LoadingCover isLoaded={landedAt !== undefined} />
+      {!isLoaderGone && <PageLoader isFadingOut={isLoaded} />}
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { tID } from '@/shared/testId';
 import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { colors, colorsRaw, rem, spacing } from '@/theme';
 
-import { RetryAlert, Tile } from '../tiles/Tile';
+import { WalletAlert, Tile } from '../tiles/Tile';
 import { type TileList, useCardTiles, useFileTiles } from '../tiles/useWalletThemes';
 
 type Props = {
@@ -66,7 +66,7 @@ function SearchableList({ list, texts, rowName, testID }: Props) {
       ListEmptyComponent={
         list.hasFailed ? (
           <KsUiContainer style={styles.row}>
-            <RetryAlert title={t('errors.list')} onRetry={list.reload} />
+            <WalletAlert title={t('errors.list')} onRetry={list.reload} />
           </KsUiContainer>
         ) : undefined
       }

@@ -36,7 +36,7 @@ export function Tile({
   );
 }
 
-export function RetryAlert({ title, onRetry }: { title: string; onRetry: () => unknown }) {
+export function WalletAlert({ title, onRetry }: { title: string; onRetry: () => unknown }) {
   const { t } = useTranslation('wallet');
   useAnnounce(title);
   return (

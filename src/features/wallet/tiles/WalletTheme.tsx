@@ -16,7 +16,7 @@ import { tID } from '@/shared/testId';
 import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { spacing, typography } from '@/theme';
 
-import { RetryAlert, Tile } from './Tile';
+import { WalletAlert, Tile } from './Tile';
 import type { TileList, WalletTile } from './useWalletThemes';
 
 export const Inset = ({ children }: { children: ReactNode }) => <View style={styles.inset}>{children}</View>;
@@ -92,7 +92,7 @@ export function WalletTheme({ variant, list, onPressEmpty, onPressSeeAll }: Prop
   };
 
   function withoutTiles() {
-    if (hasFailed) return <RetryAlert title={t('errors.list')} onRetry={reload} />;
+    if (hasFailed) return <WalletAlert title={t('errors.list')} onRetry={reload} />;
     return tiles ? (
       <EmptyState variant={variant} onPress={onPressEmpty} />
     ) : (

@@ -20,7 +20,7 @@ import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { useUser } from '@/store';
 import { spacing } from '@/theme';
 
-import { RetryAlert } from '../tiles/Tile';
+import { WalletAlert } from '../tiles/Tile';
 import { Inset, Section } from '../tiles/WalletTheme';
 import {
   type ServiceVoucherBalance,
@@ -100,7 +100,7 @@ function WalletServiceVouchersContent() {
         />
       );
     case 'error':
-      return <RetryAlert title={t('overviewServiceVouchers.error.title.value')} onRetry={retry} />;
+      return <WalletAlert title={t('overviewServiceVouchers.error.title.value')} onRetry={retry} />;
     case 'active':
       return (
         <WalletServiceVouchersData

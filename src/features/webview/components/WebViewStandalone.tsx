@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
-import { useAccessibilityFocus, useFontSizeMultiplier } from '@/components';
+import { FADE_OUT_TIME, PageLoader, useAccessibilityFocus, useFontSizeMultiplier } from '@/components';
 import { useTranslation } from '@/i18n';
 import { device } from '@/platform/device';
 import { WebView } from '@/platform/webView';
 import type { WebViewHandle } from '@/platform/webView/types';
 import type { WebviewParams } from '@/routes/params/webview';
 import { isWebAppUrl } from '@/routes/webApplication';
+import { useHasElapsed } from '@/shared/hooks/useHasElapsed';
 import { tID } from '@/shared/testId';
 import { useUser } from '@/store';
 
-import { useHasElapsed } from '../page/useHasElapsed';
 import { usePageHost } from '../page/usePageHost';
 import { useWebviewToken } from '../page/useWebviewToken';
 import { CVT_WEB_INIT_SCRIPT, CVT_WEB_INIT_SCRIPT_SCALE_VIEWPORT } from '../scripts';
@@ -20,7 +20,6 @@ import { useCitizenKey } from '../useCitizenKey';
 import { downloadTexts } from '../useDownloads';
 import { PageAlert, Reloadable } from './PageAlert';
 import { PageFrame } from './PageFrame';
-import { FADE_OUT_TIME, PageLoader } from './PageLoader';
 import { styles } from './styles';
 import { WebViewLoggedOut } from './WebViewLoggedOut';
 

@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PageLoader } from '@/components';
 import { LANDSCAPE_WIDTH } from '@/config';
 import { device } from '@/platform/device';
 import { WebView } from '@/platform/webView';
@@ -15,7 +16,6 @@ import { tID } from '@/shared/testId';
 
 import { PageAlert, Reloadable } from '../components/PageAlert';
 import { PageFrame } from '../components/PageFrame';
-import { PageLoader } from '../components/PageLoader';
 import { styles } from '../components/styles';
 import { WebViewLoggedOut } from '../components/WebViewLoggedOut';
 import type { Embed } from '../embed/embedLinks';

@@ -11,7 +11,7 @@ const margin = spacing['ks-spacing-small'];
 type Props = { intro?: ReactNode; children: ReactNode; button: ReactNode };
 
 /** The body of a full-screen editor: scrolling sections and a fixed button. */
-export function SheetBody({ intro, children, button }: Props) {
+export function EditorBody({ intro, children, button }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <>

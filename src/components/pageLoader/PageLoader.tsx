@@ -1,15 +1,15 @@
+import { StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withDelay, withTiming } from 'react-native-reanimated';
 
-import { KsUiLoader } from '@/components';
 import { useTranslation } from '@/i18n';
-
-import { styles } from './styles';
+import { KsUiLoader } from '@/kit/second';
+import { colorsRaw } from '@/theme';
 
 const delay = 100;
 const duration = 300;
 export const FADE_OUT_TIME = delay + duration;
 
-/** Covers a page while it loads. */
+/** Covers a web view while its page loads. Remove it `FADE_OUT_TIME` after the page has loaded. */
 export function PageLoader({ isFadingOut = false }: { isFadingOut?: boolean }) {
   const { t } = useTranslation();
   const fade = useAnimatedStyle(() => ({
@@ -19,8 +19,17 @@ export function PageLoader({ isFadingOut = false }: { isFadingOut?: boolean }) {
     ),
   }));
   return (
-    <Animated.View style={[styles.loadingContainer, fade]}>
+    <Animated.View style={[styles.cover, fade]}>
       <KsUiLoader message={t('general.loading')} testID="webview" />
     </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colorsRaw['ks-white'],
+  },
+});

@@ -1,0 +1,1 @@
+export { FADE_OUT_TIME, PageLoader } from './PageLoader';
