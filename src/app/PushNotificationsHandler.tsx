@@ -60,10 +60,8 @@ export function PushNotificationsHandler() {
 
   useEffect(() => {
     function run() {
-      // Serialised, so that a changed token is registered once.
-      runs.current = runs.current
-        .then(synchronise)
-        .catch(() => PushNotificationsLogger.debug('Could not update the registration'));
+      // Serialised, so that a changed token is registered once. The next run repeats one that fails.
+      runs.current = runs.current.then(synchronise).catch(() => undefined);
     }
     run();
     return subscribeToAppState((state) => state === 'active' && run());

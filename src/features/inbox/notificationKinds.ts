@@ -1,5 +1,4 @@
 import config from '@/config';
-import { AppLogger } from '@/platform/log';
 
 import type { InboxNotification } from './records';
 
@@ -44,10 +43,9 @@ export function extractValueFromPairs<Field extends string>(
   pairs: InboxNotification['keyValuePairs'] = [],
   keys: Record<Field, string>,
 ) {
-  const entries = Object.entries<string>(keys).map(([field, key]) => {
-    const pair = pairs.find((candidate) => candidate.key === key);
-    if (!pair) AppLogger.debug(`KeyValuePair with key "${key}" not found in ${JSON.stringify(pairs)}.`);
-    return [field, pair?.value ?? ''];
-  });
+  const entries = Object.entries<string>(keys).map(([field, name]) => [
+    field,
+    pairs.find(({ key }) => key === name)?.value ?? '',
+  ]);
   return Object.fromEntries(entries) as Record<Field, string>;
 }

@@ -11,7 +11,6 @@ import { closeWindowsThen } from '@/platform/windows';
 import { navigationRef, openRoute } from '@/routes/openRoute';
 import { openOutside } from '@/shared/openOutside';
 
-import { OverviewLogger } from '../logger';
 import { addShortcuts, availableShortcuts, ShortcutIds } from './shortcutList';
 import { useTenantConfig } from './useTenantConfig';
 
@@ -24,9 +23,8 @@ export function useAppShortcuts() {
   if (next !== held) setHeld(next);
 
   useEffect(() => {
-    setQuickActions(held).catch((error: unknown) =>
-      OverviewLogger.warn('Could not set the quick actions', error),
-    );
+    // Without them only a shortcut is missing.
+    setQuickActions(held).catch(() => undefined);
   }, [held]);
 
   const open = useEffectEvent(({ id, params }: ChosenQuickAction) => {

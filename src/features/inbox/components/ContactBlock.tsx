@@ -1,25 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { KsUiImage, KsUiLink, KsUiTitle, UiLogger } from '@/components';
+import { KsUiImage, KsUiLink, KsUiTitle } from '@/components';
 import config from '@/config';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
-import { ensureProtocol } from '@/shared/externalUrls';
+import { ensureProtocol, phoneUrl } from '@/shared/externalUrls';
 import { composeMail, openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
 import { colors, rem, spacing } from '@/theme';
 
 import type { EboxSender } from '../records';
 import { BadgeTitle, introText } from './detailParts';
-
-async function call(phone: string) {
-  if (!(await openOutside(`tel:${phone.replace(/\s/g, '')}`))) UiLogger.error('Error opening Phone');
-}
-
-async function mail(to: string) {
-  if (!(await composeMail({ to }))) UiLogger.error('Error opening mail URL');
-}
 
 type Props = { info?: EboxSender; hideTitle?: boolean; testID?: string };
 
@@ -60,7 +52,7 @@ export function ContactBlock({ info, hideTitle, testID }: Props) {
             <KsUiLink
               accessibilityRole="button"
               accessibilityLabel={`${phone}, ${t('eBox.detail.contact.phone.a11yLabel')}`}
-              onPress={() => call(phone)}
+              onPress={() => openOutside(phoneUrl(phone))}
             >
               {phone}
             </KsUiLink>
@@ -71,7 +63,7 @@ export function ContactBlock({ info, hideTitle, testID }: Props) {
             <KsUiLink
               accessibilityRole="button"
               accessibilityLabel={`${email}, ${t('eBox.detail.contact.email.a11yLabel')}`}
-              onPress={() => mail(email)}
+              onPress={() => composeMail({ to: email })}
             >
               {email}
             </KsUiLink>

@@ -5,7 +5,6 @@ import { tID } from '@/shared/testId';
 import { useUser } from '@/store';
 import { rem } from '@/theme';
 
-import { InboxLogger } from '../logger';
 import { Intro, MinorNotice } from './emptyParts';
 import { EboxConnectButton, EboxSendersLink } from './linking';
 
@@ -44,7 +43,7 @@ export function EboxEmpty({ needsNewEBoxConnection: needsRenewal, reconnectCallb
     );
   }
 
-  const sendersLink = <EboxSendersLink key="senders" logger={InboxLogger} />;
+  const sendersLink = <EboxSendersLink key="senders" />;
   return (
     <EmptyPage
       {...page}

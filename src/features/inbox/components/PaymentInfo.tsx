@@ -19,17 +19,12 @@ import { tID } from '@/shared/testId';
 import { rem, spacing, textStyles, typography } from '@/theme';
 
 import { useMarkAsPaidMutation } from '../eboxApi';
-import { InboxLogger } from '../logger';
 import type { EboxPaymentInfo, EboxPaymentStatus } from '../records';
 import { formatAmount, formatIban, isMarkedAsPaid, UNKNOWN_AMOUNT } from '../texts';
 import { introText } from './detailParts';
 
 /** The amount and the three words of the date. */
 const boldWords = [0, 4, 5, 6];
-
-async function openPaymentPage(url: string) {
-  if (!(await openOutside(url))) InboxLogger.error('Error opening url');
-}
 
 type Props = { paymentInfo?: EboxPaymentInfo; eboxItemId: string; testID?: string };
 
@@ -98,7 +93,7 @@ export function PaymentInfo({ paymentInfo, eboxItemId, testID }: Props) {
             modLarge
             accessibilityRole="link"
             accessibilityLabel={t('eBox.detail.paymentInfo.payNowButton.a11yLabel')}
-            onPress={() => void openPaymentPage(paymentLink)}
+            onPress={() => void openOutside(paymentLink)}
           >
             {t('eBox.detail.paymentInfo.payNowButton.value')}
           </KsUiButton>

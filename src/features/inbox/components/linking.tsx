@@ -3,20 +3,15 @@ import type { ReactNode } from 'react';
 import { KsUiButton, KsUiLink, useAction, useToast } from '@/components';
 import { sites } from '@/config/settings';
 import { useTranslation } from '@/i18n';
-import type { Logger } from '@/platform/log';
 import { openOutside } from '@/shared/openOutside';
 
 import { useEboxConnection } from '../useEboxConnection';
 
-type LinkProps = { logger: Logger; children?: ReactNode };
+const sendersUrl = `https://${sites.ebox}/nl/faq/wie-stelt-er-documenten-in-my-ebox-ter-beschikking`;
 
 /** An inline link to the list of administrations that send documents to the eBox. */
-export function EboxSendersLink({ logger, children }: LinkProps) {
+export function EboxSendersLink({ children }: { children?: ReactNode }) {
   const { t } = useTranslation('inbox');
-  async function open() {
-    const url = `https://${sites.ebox}/nl/faq/wie-stelt-er-documenten-in-my-ebox-ter-beschikking`;
-    if (!(await openOutside(url))) logger.error('Error opening URL');
-  }
   return (
     <KsUiLink
       modInline
@@ -25,7 +20,7 @@ export function EboxSendersLink({ logger, children }: LinkProps) {
       icon="external"
       iconSize={16}
       accessibilityLabel={t('eBox.notConnected.linkA11yLabel')}
-      onPress={open}
+      onPress={() => openOutside(sendersUrl)}
     >
       {children}
     </KsUiLink>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { KsUiButton, KsUiDivider, KsUiSpacing, KsUiStep, KsUiTitle, UiLogger } from '@/components';
+import { KsUiButton, KsUiDivider, KsUiSpacing, KsUiStep, KsUiTitle } from '@/components';
 import { Text } from '@/platform/text';
 import { DateFormats, formatDateFull, formatLongDate } from '@/shared/dates';
 import { openOutside } from '@/shared/openOutside';
@@ -17,10 +17,6 @@ type Props = { item: InboxNotification };
 const id = tID('inbox.detail.free-notification');
 
 const contactOf = ({ sender }: InboxNotification) => sender && { ...sender, url: sender.website };
-
-async function openLink(url: string) {
-  if (!(await openOutside(url))) UiLogger.error('Link support error - web');
-}
 
 /** Warns that something of the citizen's, such as an identity card, is about to expire. */
 export function ExpiryMessage({ item }: Props) {
@@ -52,7 +48,7 @@ export function ExpiryMessage({ item }: Props) {
           icon="external"
           iconPosition="after"
           accessibilityLabel={linkLabel ? `${linkLabel}, Link` : 'Link'}
-          onPress={() => void openLink(linkUrl)}
+          onPress={() => openOutside(linkUrl)}
         >
           {linkLabel}
         </KsUiButton>

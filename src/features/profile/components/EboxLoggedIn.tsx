@@ -10,7 +10,6 @@ import { tID } from '@/shared/testId';
 import { useUser } from '@/store';
 import { textStyles } from '@/theme';
 
-import { ProfileLogger } from '../logger';
 import { DisconnectEboxModal } from './DisconnectEboxModal';
 import { Panel } from './SettingsPage';
 
@@ -91,10 +90,7 @@ function NotLinked(props: { needsRenewal: boolean; onDone: () => unknown }) {
         {t('eBox.notConnected.title.value')}
       </KsUiTitle>
       <Text style={textStyles.paragraph} {...tID('profile-eBox-notConnected.intro')}>
-        <Trans
-          i18nKey="inbox:eBox.notConnected.body"
-          components={[<EboxSendersLink key="senders" logger={ProfileLogger} />]}
-        />
+        <Trans i18nKey="inbox:eBox.notConnected.body" components={[<EboxSendersLink key="senders" />]} />
       </Text>
       <KsUiSpacing size="medium" />
       <EboxConnectButton {...props} />

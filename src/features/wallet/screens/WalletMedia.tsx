@@ -3,7 +3,7 @@ import { useContext, useLayoutEffect, useState } from 'react';
 
 import { HeaderRight, KsUiButton, ShareButton } from '@/components';
 import { useTranslation } from '@/i18n';
-import { mediaTypeOf } from '@/platform/files';
+import { deleteFile, mediaTypeOf } from '@/platform/files';
 import { shareFiles } from '@/platform/share';
 import type { ScreenProps } from '@/routes/navigation';
 import type { WalletMediaParams } from '@/routes/params/wallet';
@@ -12,7 +12,7 @@ import { getSafeFileName, isWalletFile } from '@/shared/wallet';
 
 import { DocumentForm, NewDocument } from '../components/DocumentForm';
 import { DeleteButton } from '../components/FormPage';
-import { deleteDocument, renameDocument } from '../storage/documents';
+import { renameDocument } from '../storage/documents';
 import { imageExtension } from '../storage/extensions';
 import { useWalletChange } from '../useWalletChange';
 
@@ -50,7 +50,7 @@ function StoredDocument({ path, title = '', walletDir, lastModified }: WalletMed
   async function remove() {
     if (!(await confirm(t(`alert.delete.${walletDir}`)))) return;
     await run('delete', async () => {
-      await deleteDocument(path);
+      await deleteFile(path);
       return { message: t('overview.documents.toast.delete'), type: 'warning' };
     });
   }

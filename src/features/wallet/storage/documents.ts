@@ -1,4 +1,3 @@
-import { device } from '@/platform/device';
 import { copyFile, deleteFile, fileExists, type FileLocation, mediaTypeOf } from '@/platform/files';
 import { getSafeFileName, getUniqueFileNameForPath, walletFolder, type WalletKind } from '@/shared/wallet';
 
@@ -20,20 +19,13 @@ export async function saveDocument(source: FileLocation, name: string, kind: Wal
     imageExtension(source),
   );
   await copyFile(source, destinationPath);
-  // The paths stay out of the log: they hold the document's name.
-  WalletLogger.info('Document stored', device.system, kind);
   return destinationPath;
-}
-
-export async function deleteDocument(path: string) {
-  await deleteFile(path);
-  WalletLogger.info('Document deleted');
 }
 
 export async function renameDocument(path: string, name: string, kind: WalletKind) {
   const copy = await saveDocument(path, name, kind);
   try {
-    await deleteDocument(path);
+    await deleteFile(path);
   } catch (error) {
     // Otherwise every retry would add another copy.
     if (await fileExists(path)) await deleteFile(copy).catch(WalletLogger.error);

@@ -15,12 +15,6 @@ import { openOutside } from '@/shared/openOutside';
 import { useUser } from '@/store';
 import { boxShadow, colors, colorsRaw, spacing, typography } from '@/theme';
 
-import { WalletLogger } from '../logger';
-
-async function openLink(url: string) {
-  if (!(await openOutside(url))) WalletLogger.error('Error opening link');
-}
-
 export function RegistrationTile({ url }: { url: string }) {
   const { t } = useTranslation('uitpas');
   return (
@@ -37,7 +31,7 @@ export function RegistrationTile({ url }: { url: string }) {
       accessibilityLabelSubtitle={`${t('tile.unregistered.subtitle.a11yLabel')} ${t('common:general.opensExternal')}`}
       accessibilityRole="link"
       hasNestedLink
-      onSubtitlePress={() => openLink(url)}
+      onSubtitlePress={() => openOutside(url)}
       testID="wallet-digital-wallet-card-detail.uitpas.emptystate"
     />
   );

@@ -62,10 +62,6 @@ function Viewer(params: PdfParams) {
     AppLogger.info(`number of pages: ${pageCount} - filePath:  ${path}`);
   }
 
-  async function openLink(link: string) {
-    if (!(await openOutside(link))) AppLogger.error('Error opening link');
-  }
-
   const share = () =>
     read()
       .then((document) => (isFocused() ? shareDocument(document, params) : undefined))
@@ -86,7 +82,7 @@ function Viewer(params: PdfParams) {
           spacing={PAGE_SPACING}
           onLoad={onLoad}
           onError={fail}
-          onPressLink={(link) => void openLink(link)}
+          onPressLink={(link) => void openOutside(link)}
           style={styles.viewer}
           {...tID('pdf.viewer')}
         />
