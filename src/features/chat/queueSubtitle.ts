@@ -1,6 +1,8 @@
-import type { Translate } from '@/i18n';
+import { translate } from '@/i18n';
 
-export function getSubtitleByPlaceInQueue(t: Translate<'contact'>, placeInQueue?: number) {
-  if (placeInQueue === undefined) return t('chat.onHold.subtitle');
-  return placeInQueue > 1 ? t('chat.onHold.subtitleQueue', { placeInQueue }) : t('chat.onHold.subtitleNext');
+export function getSubtitleByPlaceInQueue(placeInQueue?: number) {
+  if (placeInQueue === undefined) return translate('contact:chat.onHold.subtitle');
+  return placeInQueue > 1
+    ? translate('contact:chat.onHold.subtitleQueue', { placeInQueue })
+    : translate('contact:chat.onHold.subtitleNext');
 }

@@ -1,8 +1,4 @@
-import { i18n, type Translate } from '@/i18n';
-
 import { documentLabel, formatAmount, formatIban } from './texts';
-
-const t = i18n.getFixedT('nl', 'inbox') as unknown as Translate<'inbox'>;
 
 afterEach(() => jest.useRealTimers());
 
@@ -17,9 +13,7 @@ test.each([
   [{ read: true, expiresAt: '2025-03-20' }, 'Brief 1 maart 2026'],
 ])('a document with %j is read as "%s"', (fields, label) => {
   jest.useFakeTimers({ now: new Date('2026-03-11T12:00') });
-  expect(documentLabel({ id: '1', subject: 'Brief', receivedAt: '2026-03-01T12:00', ...fields }, t)).toBe(
-    label,
-  );
+  expect(documentLabel({ id: '1', subject: 'Brief', receivedAt: '2026-03-01T12:00', ...fields })).toBe(label);
 });
 
 test('amounts have two decimals, and an unreadable one is not zero', () => {

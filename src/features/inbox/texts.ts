@@ -1,24 +1,22 @@
-import type { Translate } from '@/i18n';
+import { translate } from '@/i18n';
 import { formatLongDate, isWithinOneMonth, isWithinSixMonths } from '@/shared/dates';
 
 import type { EboxItem, EboxPaymentInfo, InboxNotification } from './records';
 
-type T = Translate<'inbox'>;
-
 /** "Beschikbaar tot …", urgent during the last month. Nothing for a date more than six months ago. */
-export function expiryOf(date: string | undefined, t: T) {
+export function expiryOf(date: string | undefined) {
   if (!isWithinSixMonths(date)) return undefined;
   const isUrgent = isWithinOneMonth(date);
-  const text = `${t('expiresOn')} ${formatLongDate(date)}`;
-  return { isUrgent, text: isUrgent ? `${t('urgent')}: ${text}` : text };
+  const text = `${translate('inbox:expiresOn')} ${formatLongDate(date)}`;
+  return { isUrgent, text: isUrgent ? `${translate('inbox:urgent')}: ${text}` : text };
 }
 
 const sentence = (...pieces: (string | false | undefined)[]) => pieces.filter(Boolean).join(' ');
 
-export function notificationLabel({ isRead, title, description, date, expiryDate }: InboxNotification, t: T) {
-  const expiry = expiryOf(expiryDate, t);
+export function notificationLabel({ isRead, title, description, date, expiryDate }: InboxNotification) {
+  const expiry = expiryOf(expiryDate);
   return sentence(
-    !isRead && t('items.new'),
+    !isRead && translate('inbox:items.new'),
     title,
     description,
     '-',
@@ -32,23 +30,23 @@ export const senderName = ({ application, organisation }: EboxItem) =>
 
 export const isMarkedAsPaid = (payment?: EboxPaymentInfo) => payment?.paymentStatus?.markedAsPaid === true;
 
-function documentState({ registeredMail, paymentInfo }: EboxItem, t: T) {
-  if (registeredMail) return t('eBox.registeredMail.a11yLabel');
+function documentState({ registeredMail, paymentInfo }: EboxItem) {
+  if (registeredMail) return translate('inbox:eBox.registeredMail.a11yLabel');
   if (!paymentInfo) return undefined;
   return isMarkedAsPaid(paymentInfo)
-    ? t('eBox.invoice.status.paid.a11yLabel')
-    : t('eBox.invoice.status.unpaid.a11yLabel');
+    ? translate('inbox:eBox.invoice.status.paid.a11yLabel')
+    : translate('inbox:eBox.invoice.status.unpaid.a11yLabel');
 }
 
-export function documentLabel(item: EboxItem, t: T) {
-  const state = documentState(item, t);
+export function documentLabel(item: EboxItem) {
+  const state = documentState(item);
   const sender = senderName(item);
   return sentence(
-    !item.read && t('items.new'),
+    !item.read && translate('inbox:items.new'),
     `${item.subject ?? ''}${state ? `. ${state}.` : ''}`,
-    sender && `${t('common:general.from')} ${sender}`,
+    sender && `${translate('common:general.from')} ${sender}`,
     formatLongDate(item.receivedAt),
-    expiryOf(item.expiresAt, t)?.text,
+    expiryOf(item.expiresAt)?.text,
   );
 }
 

@@ -1,9 +1,4 @@
-import { translate, type Translate } from '@/i18n';
-
 import { clubFacts, clubLabel, locationFacts, locationLabel, offerTiles } from './descriptions';
-
-const t = ((key: string) =>
-  translate((key.includes(':') ? key : `sport:${key}`) as never)) as Translate<'sport'>;
 
 const club = { id: '1', name: 'Olympia' };
 const judo = { id: 'j', name: 'Judo' };
@@ -42,9 +37,7 @@ test.each([
     ['Lid van: Bond, Raad', 'Correspondentieadres: Markt 1, 9995 Korvaal', 'Datum oprichting: 03.09.1974'],
   ],
 ])('the facts of the club %j are %j', (fields, expected) => {
-  expect(clubFacts(t, { ...club, ...fields }).map(({ label, value }) => `${label}: ${value}`)).toEqual(
-    expected,
-  );
+  expect(clubFacts({ ...club, ...fields }).map(({ label, value }) => `${label}: ${value}`)).toEqual(expected);
 });
 
 test.each([
@@ -55,7 +48,5 @@ test.each([
   [{ value: 12.5, suffix: 'm' }, ['12.5 m']],
   [{}, ['']],
 ])('the location property %j shows %j', (fields, expected) => {
-  expect(locationFacts(t, [{ id: '1', name: 'Lengte', ...fields }]).map(({ value }) => value)).toEqual(
-    expected,
-  );
+  expect(locationFacts([{ id: '1', name: 'Lengte', ...fields }]).map(({ value }) => value)).toEqual(expected);
 });

@@ -1,10 +1,8 @@
-import { translate, type Translate } from '@/i18n';
+import { translate } from '@/i18n';
 import { DateFormats, formatDateFull } from '@/shared/dates';
 import type { SportClub } from '@/shared/records/sport';
 
 import type { SportAddress, SportClubDetails, SportLocation, SportLocationProperty } from './records';
-
-type T = Translate<'sport'>;
 
 export type DescriptionProperty = { id: string; label: string; a11yLabel: string; value: string };
 
@@ -48,7 +46,7 @@ export const offerTiles = ({ availableSportBranches = [] }: SportClub) =>
   );
 
 /** The club's organisational details. */
-export function clubFacts(t: T, club: SportClubDetails): DescriptionProperty[] {
+export function clubFacts(club: SportClubDetails): DescriptionProperty[] {
   const { isMemberOf, registeredOfficeAddress, contactAddress, foundingDate, legalForm } = club;
   const facts = [
     ['isMemberOf', isMemberOf?.join(', ')],
@@ -60,16 +58,17 @@ export function clubFacts(t: T, club: SportClubDetails): DescriptionProperty[] {
   return facts
     .map(([id, value = '']) => ({
       id,
-      label: t(`sportClubs.detail.about.${id}.value`),
-      a11yLabel: t(`sportClubs.detail.about.${id}.a11yLabel`),
+      label: translate(`sport:sportClubs.detail.about.${id}.value`),
+      a11yLabel: translate(`sport:sportClubs.detail.about.${id}.a11yLabel`),
       value,
     }))
     .filter(({ value }) => value);
 }
 
 /** A count of zero says nothing and is left out. */
-export function locationFacts(t: T, properties: SportLocationProperty[] = []): DescriptionProperty[] {
-  const yesOrNo = (value: boolean) => (value ? t('common:general.yes') : t('common:general.no'));
+export function locationFacts(properties: SportLocationProperty[] = []): DescriptionProperty[] {
+  const yesOrNo = (value: boolean) =>
+    value ? translate('common:general.yes') : translate('common:general.no');
   return properties
     .filter(({ value }) => value !== 0)
     .map(({ id, name, value = '', suffix }) => {

@@ -112,7 +112,7 @@ export function KsUiChat(props: Props) {
 
 function OnHold({ placeInQueue, leaveQueue }: Pick<Props, 'placeInQueue' | 'leaveQueue'>) {
   const { t } = useTranslation('contact');
-  const subtitle = getSubtitleByPlaceInQueue(t, placeInQueue);
+  const subtitle = getSubtitleByPlaceInQueue(placeInQueue);
   useAnnounce(subtitle);
   return (
     <View style={styles.onHold}>

@@ -99,7 +99,6 @@ function StaleListAlert({ needsRenewal, onRenewed }: { needsRenewal: boolean; on
 }
 
 function DocumentTile({ item, testID }: { item: EboxItem; testID?: string }) {
-  const { t } = useTranslation('inbox');
   const { navigate } = useInboxNavigation();
   const id = tID(`ebox.${item.id}`, { testID });
   return (
@@ -117,7 +116,7 @@ function DocumentTile({ item, testID }: { item: EboxItem; testID?: string }) {
         />
       }
       subSection={<ItemInfo date={item.receivedAt} expiresOn={item.expiresAt} />}
-      accessibilityLabel={documentLabel(item, t)}
+      accessibilityLabel={documentLabel(item)}
       onPress={() => navigate(InboxRoutes.eBoxDetail, { id: item.id, timestamp: item.receivedAt })}
       {...id}
     />

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { KsUiMark } from '@/components';
-import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { formatLongDate } from '@/shared/dates';
 import { colors, textStyles } from '@/theme';
@@ -10,8 +9,7 @@ import { expiryOf } from '../texts';
 
 /** The date line of a row, with the end of the item's availability. */
 export function ItemInfo({ date, expiresOn }: { date: string; expiresOn?: string }) {
-  const { t } = useTranslation('inbox');
-  const expiry = expiryOf(expiresOn, t);
+  const expiry = expiryOf(expiresOn);
   return (
     <View style={styles.line}>
       <Text style={[textStyles['body-xsmall'], styles.date]}>

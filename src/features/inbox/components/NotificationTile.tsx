@@ -51,7 +51,7 @@ export function NotificationTile({ item, testID }: { item: InboxNotification; te
       subSection={<ItemInfo date={item.date} expiresOn={item.expiryDate} />}
       {...(needsAction(item) && { status: 'warning', iconType: 'normal', iconName: 'alert-triangle' })}
       accessibilityRole={isExternal ? 'link' : 'button'}
-      accessibilityLabel={notificationLabel(item, t)}
+      accessibilityLabel={notificationLabel(item)}
       accessibilityHint={isExternal ? t('common:general.opensExternal') : undefined}
       onPress={run}
       {...id}

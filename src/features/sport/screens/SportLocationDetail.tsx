@@ -51,7 +51,7 @@ function LocationSections({ location, title }: Props) {
   const { t } = useTranslation('sport');
   const { openClubList } = useSportLinks(title);
   const { clubs = [], additionalProperties } = location;
-  const facts = locationFacts(t, additionalProperties);
+  const facts = locationFacts(additionalProperties);
   return (
     <>
       <LocationContact location={location} title={title} />

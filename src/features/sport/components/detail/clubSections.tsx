@@ -49,11 +49,10 @@ export function SocialMediaSection({ socialMedia }: Pick<SportClubDetails, 'soci
 
 /** What is known of a club as an organisation. */
 export function PropertiesSection({ title, sportClub }: { title: Label; sportClub: SportClubDetails }) {
-  const { t } = useTranslation('sport');
   return (
     <DescriptionSection
       title={title}
-      properties={clubFacts(t, sportClub)}
+      properties={clubFacts(sportClub)}
       titleID="properties-section"
       testID="properties-section"
     />
