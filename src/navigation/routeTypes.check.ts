@@ -19,6 +19,9 @@ export function navigating({ navigate }: AppNavigation) {
 // @ts-expect-error the screen can be opened without params
 export const absent = ({ route }: ScreenProps<'step-one'>) => route.params.backLabel;
 
+// @ts-expect-error a tenant's message can leave out a required param
+export const opened = ({ route }: ScreenProps<'news-detail'>): string => route.params!.newsId;
+
 // @ts-expect-error a link can leave out a required param
 export const linked = ({ route }: ScreenProps<'webview'>): string => route.params!.url;
 

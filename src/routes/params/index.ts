@@ -80,9 +80,14 @@ export type RouteArgs<Name extends Openable> = [
 /** A link can leave out any param, and gives the others as strings. */
 type FromLink<Params> = { [Key in keyof Params]?: Params[Key] | string };
 
-/** What a screen finds in `route.params`: `undefined` when it can be opened without any. */
+type WhenOpenedByTheApp<Params> = object extends Params ? Params | undefined : Params;
+
+/**
+ * What a screen finds in `route.params`. Any param may be missing, because a tenant's message can open any screen by its
+ * name, except the wallet's: see `useMessageAction`.
+ */
 export type ReceivedParams<Name extends ScreenName> = Name extends LinkedRoute
   ? FromLink<ScreenParams<Name>> | undefined
-  : object extends ScreenParams<Name>
-    ? ScreenParams<Name> | undefined
-    : ScreenParams<Name>;
+  : Name extends RoutesOf<'wallet'>
+    ? WhenOpenedByTheApp<ScreenParams<Name>>
+    : Partial<ScreenParams<Name>> | undefined;

@@ -39,7 +39,7 @@ export function PdfComponent({ route: { params } }: ScreenProps<'pdf' | 'wallet-
   // A second document can arrive as new params for the open screen.
   return (
     <Reloadable>
-      <Viewer key={url} {...params} />
+      <Viewer key={url} title="" walletDir="documents" {...params} url={url} />
     </Reloadable>
   );
 }

@@ -23,7 +23,11 @@ export function WebViewServiceRequestComponent({ route }: ScreenProps<'webview-s
   if (!serviceRequest) return <PageAlert testID="webview-service-request.error" />;
   return (
     <Reloadable>
-      <RequestForm key={JSON.stringify([citizen, serviceRequest, embedState])} {...route.params} />
+      <RequestForm
+        key={JSON.stringify([citizen, serviceRequest, embedState])}
+        {...route.params}
+        serviceRequest={serviceRequest}
+      />
     </Reloadable>
   );
 }
