@@ -4,7 +4,7 @@ import { KsUiSpacing } from '@/components';
 import { sportMailboxes } from '@/config/settings';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routes/navigation';
-import { ensureProtocol, mapsUrl } from '@/shared/externalUrls';
+import { ensureProtocol } from '@/shared/externalUrls';
 import { openOutside } from '@/shared/openOutside';
 
 import { useGetSportLocationDetailQuery } from '../api';
@@ -15,6 +15,7 @@ import { DetailContainer } from '../components/detail/DetailContainer';
 import { SportFooter, SportReport } from '../components/footers';
 import { addressFormatter, locationFacts } from '../descriptions';
 import { displayVariant } from '../displayVariant';
+import { openRoutePlanner } from '../openRoutePlanner';
 import type { SportLocationDetails } from '../records';
 import { readParams } from '../routeParams';
 import { label } from '../texts';
@@ -109,7 +110,7 @@ function LocationContact({ location, title }: Props) {
             ...routeLink,
             a11yRole: 'link',
             isExternal: true,
-            onPress: () => openOutside(mapsUrl(address)),
+            onPress: () => openRoutePlanner(address),
           },
         },
         {

@@ -1,3 +1,0 @@
-import { createLogger } from '@/platform/log';
-
-export const InboxLogger = createLogger('INBOX');

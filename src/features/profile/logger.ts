@@ -1,3 +1,0 @@
-import { createLogger } from '@/platform/log';
-
-export const ProfileLogger = createLogger('PROFILE');

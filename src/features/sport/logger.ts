@@ -1,0 +1,3 @@
+import { createLogger } from '@/platform/log';
+
+export const SportLogger = createLogger('SPORT KESTRIA');
