@@ -33,6 +33,7 @@ export function WalletDigitalWalletCardDetail({ route }: ScreenProps<'wallet-dig
     content: <BarcodeCard ref={barcodeView} {...barcodeProps} />,
     large: <BarcodeCard modLarge {...barcodeProps} />,
   };
+  // A photo's number is its place among all slides, counted from 0.
   const photoSlides = images.map(({ path }, position) => ({
     label: `${t('digitalWalletCardDetail.carousel.item.image.a11yLabel')} ${position + (usesBarcode ? 1 : 0)}`,
     content: <PhotoCard path={path} />,
