@@ -15,6 +15,7 @@ import { measureIdle } from './idle.ts';
 import { measureModules } from './modules.ts';
 import { emptyPhone, slowdown, usedPhone } from './phone.ts';
 import { measurePresses } from './press.ts';
+import { measureRenders } from './renders.ts';
 import type { Result } from './result.ts';
 import { measureScrolling } from './scrolling.ts';
 import { measureStartTime } from './startTime.ts';
@@ -29,6 +30,7 @@ const measurements: Record<string, () => Promise<Result | Result[]> | Result> = 
     measureStartTime(phone, await emptyPhone(browser, buildEmptyApp()), Number(options.rounds)),
   modules: () => measureModules(phone, build, options.names),
   press: () => measurePresses(phone),
+  renders: () => measureRenders(phone),
   scroll: async () => measureScrolling(await usedPhone(browser, build)),
   heap: async () => measureHeap(await usedPhone(browser, build, tourState())),
   idle: () => measureIdle(phone),

@@ -4,7 +4,7 @@ import { SourceMap, type SourceMapping } from 'node:module';
 import { blankPage, type Phone, startIn } from './phone.ts';
 import type { Result } from './result.ts';
 
-const maxModules = 1300;
+const maxModules = 900;
 
 /** The PDF, barcode, map, socket, form and phone-number libraries, by their folder in a module's path. */
 const heavyLibrary =

@@ -1,7 +1,7 @@
 import { blankPage, type Phone, slowDown, startIn } from './phone.ts';
 import { median, ms, type Result } from './result.ts';
 
-const maxTime = 500;
+const maxTime = 250;
 const rounds = 3;
 
 /** Buttons on home. Each is pressed in a fresh run, so its screen's modules have yet to be evaluated. */

@@ -1,7 +1,7 @@
 import { blankPage, type Phone, slowDown, startIn } from './phone.ts';
 import { median, ms, type Result } from './result.ts';
 
-const maxRatio = 2.2;
+const maxRatio = 2.1;
 
 async function timeStart(phone: Phone) {
   const page = await blankPage(phone);
