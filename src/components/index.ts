@@ -32,17 +32,7 @@ export {
 } from './form';
 export { HeaderTiles, KsUiFunctionalCarousel } from './functionalServices';
 export { HeaderRight } from './headerRight';
-export {
-  useAccessibilityFocus,
-  useActiveEffect,
-  useAnnounce,
-  useBoolean,
-  useErrorHandlingRedux,
-  useFontSizeMultiplier,
-  useLinking,
-  useLocation,
-  useMessageAction,
-} from './hooks';
+export { useErrorHandlingRedux, useLinking, useMessageAction } from './hooks';
 export { LoaderBox } from './loaderBox';
 export {
   KsUiLoginModal,

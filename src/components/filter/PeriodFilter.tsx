@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { KsUiDatepicker } from '@/kit/second';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import { colorsRaw, spacing, textStyles } from '@/theme';
 
 import { type ChoiceFilterProps, RadioFilter } from './choiceFilters';

@@ -1,12 +1,3 @@
-export { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
-export { useAccessibilityFocus } from '@/shared/hooks/useAccessibilityFocus';
-export { useActiveEffect } from '@/shared/hooks/useActiveEffect';
-export { useAnnounce } from '@/shared/hooks/useAnnounce';
-export { useBoolean } from '@/shared/hooks/useBoolean';
-export { useDraft } from '@/shared/hooks/useDraft';
-export { useLocation } from '@/shared/hooks/useLocation';
-export { useNow } from '@/shared/hooks/useNow';
-export { useOncePerLink } from '@/shared/hooks/useOncePerLink';
 export { useErrorHandlingRedux } from './useErrorHandlingRedux';
 export { useLinking } from './useLinking';
 export { useMessageAction } from './useMessageAction';

@@ -6,7 +6,7 @@ import { LoaderBox } from '@/components/loaderBox';
 import { useTranslation } from '@/i18n';
 import { KsUiContainer } from '@/kit/core';
 import { KsUiLink } from '@/kit/second';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { colorsRaw, rem, spacing } from '@/theme';
 
 import { NoMatchesTile, PreferencesHeading } from './carouselParts';

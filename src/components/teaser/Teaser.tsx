@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/kit/base/Pressable';
 import type { ImageProps } from '@/kit/image/Image';
 import { KsUiDivider, KsUiImage, KsUiSpacing } from '@/kit/second';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { rem, spacing } from '@/theme';
 
 import { TeaserTexts, type TeaserTextsProps } from './TeaserTexts';

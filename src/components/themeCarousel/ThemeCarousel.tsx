@@ -4,8 +4,8 @@ import { useTranslation } from '@/i18n';
 import { KsUiLink, KsUiTitle } from '@/kit/second';
 import { useAppNavigation } from '@/routes/navigation';
 import { OverviewRoutes } from '@/routes/routes';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { useLumexThemesQuery } from '@/store';
 import { colorsRaw, spacing } from '@/theme';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { carouselStyles, KsUiCarousel, KsUiInfoTilePressable, KsUiLoader } from '@/kit/second';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import type { LumexTheme } from '@/store';
 import { rem, spacing } from '@/theme';
 

@@ -7,8 +7,8 @@ import { startOfWeek } from 'date-fns/startOfWeek';
 import { startOfYear } from 'date-fns/startOfYear';
 import { subYears } from 'date-fns/subYears';
 
-import { useNow } from '@/components/hooks';
 import { NotificationType } from '@/shared/enums';
+import { useNow } from '@/shared/hooks/useNow';
 
 import type { EboxItem, InboxNotification } from './records';
 

@@ -1,9 +1,9 @@
 import { skipToken } from '@reduxjs/toolkit/query';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useOncePerLink } from '@/components/hooks';
 import { type ScreenProps, useInboxNavigation } from '@/routes/navigation';
 import { InboxRoutes, InboxTabs } from '@/routes/routes';
+import { useOncePerLink } from '@/shared/hooks/useOncePerLink';
 import { useUser } from '@/store';
 
 import { useGetNotificationQuery } from './api';

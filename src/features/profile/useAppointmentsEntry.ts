@@ -1,16 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 
-import {
-  findPlace,
-  useActiveEffect,
-  useErrorHandlingRedux,
-  useGetAppointmentsRedirectQuery,
-} from '@/components';
+import { findPlace, useErrorHandlingRedux, useGetAppointmentsRedirectQuery } from '@/components';
 import config, { isFeatureEnabled, isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
 import { useProfileNavigation } from '@/routes/navigation';
 import { useConnectionContext } from '@/shared/connection';
 import { EmbedServices, FeatureFlags } from '@/shared/enums';
+import { useActiveEffect } from '@/shared/hooks/useActiveEffect';
 import { openOutside } from '@/shared/openOutside';
 
 type Entry = { onPress: () => unknown; accessibilityRole: 'button' | 'link' };

@@ -1,6 +1,6 @@
 import { G } from 'react-native-svg';
 
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { colorsRaw } from '@/theme/palette';
 
 import { picture, type PictureProps } from '../picture';

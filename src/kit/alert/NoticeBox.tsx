@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 
 type Props = {
   icon?: ReactNode;

@@ -11,8 +11,8 @@ import {
 import { ksUiTheme, type ThemeAwareInput, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import { colorsRaw, typography } from '@/theme';
 
 const sizes = {

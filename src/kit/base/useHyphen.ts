@@ -1,6 +1,5 @@
-import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMultiplier';
-
 import { hyphen } from '@/platform/text/hyphen';
+import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 
 /**
  * Hyphenates the words that may not fit on a line in large text; shorter ones wrap whole, which reads better.

@@ -10,8 +10,8 @@ import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Loader } from '@/kit/loader/Loader';
 import { KeepUncovered } from '@/kit/toast/KeepUncovered';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 import { buttonColors, type ButtonStatus, type ButtonVariant } from './buttonColors';
 import { buttonFrame } from './buttonFrame';

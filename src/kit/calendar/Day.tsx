@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 
 import type { Texts } from './calendarTexts';
 

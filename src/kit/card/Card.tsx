@@ -7,7 +7,7 @@ import { Pressable } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { rgba } from '@/theme/colorFunctions';
 
 type Props = {

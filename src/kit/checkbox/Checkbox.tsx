@@ -6,8 +6,8 @@ import { FocusRing } from '@/kit/base/FocusRing';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import type { Colors } from '@/theme';
 
 const { colorsRaw } = ksUiTheme;

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 
 import { BarTitle } from './BarTitle';
 

@@ -8,8 +8,8 @@ import { Checkbox, type CheckboxProps } from '@/kit/checkbox/Checkbox';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Radio, type RadioProps } from '@/kit/radio/Radio';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import type { Colors } from '@/theme';
 
 const { colorsRaw, spacing, textStyles } = ksUiTheme;

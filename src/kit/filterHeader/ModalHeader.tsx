@@ -7,8 +7,8 @@ import { Divider } from '@/kit/divider/Divider';
 import { Column, type ColumnProps } from '@/kit/layout/Column';
 import { Grid } from '@/kit/layout/Grid';
 import { Layout } from '@/kit/layout/Layout';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 type Size = ColumnProps['size'];
 type Align = ColumnProps['align'];

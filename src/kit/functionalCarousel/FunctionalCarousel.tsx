@@ -8,8 +8,8 @@ import { InfoTilePressable, type InfoTileProps } from '@/kit/infoTile/InfoTile';
 import { Column } from '@/kit/layout/Column';
 import { Grid } from '@/kit/layout/Grid';
 import { Layout } from '@/kit/layout/Layout';
+import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 type FunctionalCarouselTile = {
   service?: string;

@@ -2,7 +2,7 @@
 import { type ColorValue, StyleSheet, Text, type TextProps, View } from 'react-native';
 
 import { useKsUiContext } from '@/kit/context';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 
 import { findGlyph, type IconName } from './glyphs';
 

@@ -6,8 +6,8 @@ import { SpokenText } from '@/kit/base/SpokenText';
 import { ksUiTheme, useThemeAwareObject } from '@/kit/context';
 import { Link, type LinkProps } from '@/kit/link/Link';
 import { Text } from '@/platform/text';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 const { colorsRaw, spacing, textStyles } = ksUiTheme;
 

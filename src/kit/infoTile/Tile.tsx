@@ -8,8 +8,8 @@ import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Loader } from '@/kit/loader/Loader';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 import { TilePicture, type TilePictureProps } from './TilePicture';
 import { TileTitle, type TileTitleProps, titleSizes } from './TileTitle';

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { KsUiBadge, type KsUiBadgeProps } from '@/kit/badge';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
 import { type IconName, KsUiIcon } from '@/kit/icon';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 export type TilePictureProps = {
   /** Selects which of the next three props is rendered. */

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { hyphen } from '@/platform/text/hyphen';
 import { SpokenText } from '@/kit/base/SpokenText';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { TextIcon } from '@/kit/icon';
 import { Mark } from '@/kit/mark/Mark';
 import { Text } from '@/platform/text';
+import { hyphen } from '@/platform/text/hyphen';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 const { textStyles, typography } = ksUiTheme;
 

@@ -7,8 +7,8 @@ import { useKsUiContext } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
 import { Loader } from '@/kit/loader/Loader';
 import { TextInput } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 import { type Joined, joinedCorners } from './corners';
 import { FieldButton } from './FieldButton';

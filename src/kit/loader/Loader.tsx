@@ -15,8 +15,8 @@ import { circle } from '@/kit/base/circle';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { useReducedMotion } from '@/platform/display';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 export type LoaderProps = {
   message?: string;

@@ -6,8 +6,8 @@ import { useHyphen } from '@/kit/base/useHyphen';
 import { ksUiTheme, type ThemeAwareInput, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Link, type LinkProps } from '@/kit/link/Link';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 import { lineBreak, linkPlace, type LinkPosition, placeLink, splitWords } from './splitWords';
 import { type TextLinesListener, useTextLines } from './useTextLines';

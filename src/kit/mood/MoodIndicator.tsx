@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { circle } from '@/kit/base/circle';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
 import { type IconName, KsUiIcon } from '@/kit/icon';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 const sizes = {
   small: { side: 27.5, glyph: 16 },

@@ -5,8 +5,8 @@ import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import type { IconName } from '@/kit/icon';
 import { MoodIndicator } from '@/kit/mood/MoodIndicator';
 import { Text } from '@/platform/text';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 const { colorsRaw, spacing, textStyles } = ksUiTheme;
 

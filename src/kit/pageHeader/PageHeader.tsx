@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Container } from '@/kit/layout/Container';
 import { Title, type TitleProps } from '@/kit/title/Title';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { rem, spacing } from '@/theme';
 
 export type PageHeaderProps = Pick<TitleProps, 'modColorConfig' | 'testID'> & {

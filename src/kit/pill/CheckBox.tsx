@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 const white = ksUiTheme.colorsRaw['ks-white'];
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { isKestria, ksUiTheme, useKsUiContext } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 
 const { colorsRaw, form } = ksUiTheme;
 

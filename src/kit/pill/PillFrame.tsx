@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SpokenText } from '@/kit/base/SpokenText';
 import { isKestria, ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { type IconName, KsUiIcon } from '@/kit/icon';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 
 import { pillColors, type PillStatus } from './pillColors';
 

@@ -8,8 +8,8 @@ import { Image, type ImageProps } from '@/kit/image/Image';
 import { Link } from '@/kit/link/Link';
 import { Title } from '@/kit/title/Title';
 import { Text } from '@/platform/text';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { colorsRaw, rem, spacing } from '@/theme';
 
 type ProfileHeaderProps = {

@@ -7,8 +7,8 @@ import { useFieldError } from '@/kit/base/fieldError';
 import { FocusRing } from '@/kit/base/FocusRing';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import type { Colors } from '@/theme';
 
 const white = ksUiTheme.colorsRaw['ks-white'];

@@ -5,8 +5,8 @@ import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { type IconName, KsUiIcon } from '@/kit/icon';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 const { colorsRaw, spacing, textStyles } = ksUiTheme;
 

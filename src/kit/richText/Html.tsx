@@ -9,10 +9,10 @@ import { type GestureResponderEvent, useWindowDimensions, View } from 'react-nat
 import { isSecondTap } from '@/kit/base/doubleTap';
 import { pressByKey } from '@/kit/base/pressByKey';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
-import { breakLongWords } from '@/platform/text/longWords';
 import { MAX_FONTSIZE_MULTIPLIER } from '@/platform/text';
+import { breakLongWords } from '@/platform/text/longWords';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { openOutside } from '@/shared/openOutside';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 import { cleanElement } from './cleanHtml';
 import { useEnlarged } from './enlarge';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { circle } from '@/kit/base/circle';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import { type IconName, KsUiIcon } from '@/kit/icon';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { boxShadow, colorsRaw, rem, spacing } from '@/theme';
 
 export type RoundButtonProps = Pick<PressableProps, 'mayRepeat'> & {

@@ -8,8 +8,8 @@ import { FieldButton } from '@/kit/input/FieldButton';
 import { FieldRing, useFieldStyle } from '@/kit/input/fieldStyle';
 import { useFocus } from '@/kit/input/useFocus';
 import { Text, TextInput } from '@/platform/text';
+import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 
 export type SearchProps = ComponentProps<typeof TextInput> &
   FieldState & {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { KsUiIcon } from '@/kit/icon';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { colorsRaw, rem, spacing, textStyles } from '@/theme';
 
 import { type PickerProps, SelectPicker } from './SelectPicker';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/kit/base/Pressable';
+import { SpokenText } from '@/kit/base/SpokenText';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { type IconName, KsUiIcon } from '@/kit/icon';
-import { SpokenText } from '@/kit/base/SpokenText';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import { rem, spacing } from '@/theme';
 
 type Social = {

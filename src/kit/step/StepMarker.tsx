@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spoken } from '@/kit/base/Spoken';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { rem, spacing, typography } from '@/theme';
 
 const colorNames = {

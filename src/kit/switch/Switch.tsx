@@ -5,8 +5,8 @@ import { Pressable, type PressableProps } from '@/kit/base/Pressable';
 import { useHyphen } from '@/kit/base/useHyphen';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 import { Track } from './Track';
 

@@ -11,8 +11,8 @@ import Animated, {
 import { circle } from '@/kit/base/circle';
 import { useKsUiContext } from '@/kit/context';
 import { KsUiIcon } from '@/kit/icon';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 
 /** The knob slides to the right and shows a check when the switch is on. */
 export function Track({ isOn, testID }: { isOn: boolean; testID?: string }) {

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@/kit/carousel/Carousel';
 import { InfoTilePressable, type InfoTileProps } from '@/kit/infoTile/InfoTile';
 import { useColumnInset } from '@/kit/layout/Container';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import { rem, spacing } from '@/theme';
 
 export type CarouselTile = Pick<

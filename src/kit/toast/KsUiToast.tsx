@@ -6,7 +6,7 @@ import { KsUiBadge } from '@/kit/badge';
 import { bannerLooks } from '@/kit/banner/Banner';
 import { ksUiTheme, useThemeAwareObject } from '@/kit/context';
 import { Text } from '@/platform/text';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { spacing } from '@/theme';
 
 import { ToastCard, type ToastCardProps, ToastClose } from './ToastCard';

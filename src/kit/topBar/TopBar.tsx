@@ -7,8 +7,8 @@ import { useHyphen } from '@/kit/base/useHyphen';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { StatusBar } from '@/kit/statusBar/StatusBar';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { spacing, typography } from '@/theme';
 
 import { BackButton, type BackButtonProps } from './BackButton';

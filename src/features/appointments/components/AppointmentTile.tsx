@@ -1,17 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  KsUiAccordion,
-  KsUiButton,
-  KsUiDivider,
-  KsUiIcon,
-  KsUiLink,
-  useFontSizeMultiplier,
-} from '@/components';
+import { KsUiAccordion, KsUiButton, KsUiDivider, KsUiIcon, KsUiLink } from '@/components';
 import { useTranslation } from '@/i18n';
 import { announce } from '@/platform/display';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import type { AppointmentProduct } from '@/shared/records/appointments';
 import { tID } from '@/shared/testId';
 import { colors, rem, spacing, textStyles } from '@/theme';

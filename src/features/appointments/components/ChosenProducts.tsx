@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { KsUiAlert, KsUiLink, UnexpectedError } from '@/components';
 import { useTranslation } from '@/i18n';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import type { AppointmentProduct } from '@/shared/records/appointments';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { addProduct, removeProduct, removeSameProduct, useAppDispatch, useAppointment } from '@/store';
 import { spacing } from '@/theme';
 

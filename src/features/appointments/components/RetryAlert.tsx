@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { KsUiAlert, useAnnounce } from '@/components';
+import { KsUiAlert } from '@/components';
 import { useTranslation } from '@/i18n';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { spacing } from '@/theme';
 
 type Props = { title: string; onRetry: () => unknown; testID?: string };

@@ -12,12 +12,12 @@ import {
   KsUiLoader,
   KsUiMenuListItem,
   SheetHeader,
-  useAnnounce,
   useBackLink,
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Appointments } from '@/illustrations';
 import { KsUiSearch } from '@/kit/core';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import type { AppointmentProduct } from '@/shared/records/appointments';
 import { tID } from '@/shared/testId';
 import { colorsRaw, spacing, textStyles } from '@/theme';

@@ -1,6 +1,8 @@
-import { KsUiAlert, KsUiErrorMessage, KsUiLoader, KsUiSpacing, useAnnounce } from '@/components';
+import { KsUiAlert, KsUiErrorMessage, KsUiLoader, KsUiSpacing } from '@/components';
 import { useTranslation } from '@/i18n';
 import { type ScreenProps, useAppointmentsNavigation } from '@/routes/navigation';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { tID } from '@/shared/testId';
 import { setDate, setTimeslot, useAppDispatch, useAppointment } from '@/store';
 
@@ -10,7 +12,6 @@ import { HourPanels } from '../components/HourPanels';
 import { RetryAlert } from '../components/RetryAlert';
 import { productIdsOf } from '../products';
 import { useRequiredChoice } from '../stepHooks';
-import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { groupDatePerHour } from '../times';
 
 export function AppointmentStepFour({ testID }: ScreenProps<'step-four'>) {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { FilterButton, FilterSheet, HeaderRight, useBoolean } from '@/components';
+import { FilterButton, FilterSheet, HeaderRight } from '@/components';
+import { useBoolean } from '@/shared/hooks/useBoolean';
 import { tID } from '@/shared/testId';
 
 import type { FilterState } from '../hooks';

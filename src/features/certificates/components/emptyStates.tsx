@@ -1,7 +1,8 @@
-import { EmptyPage, KsUiLink, useAnnounce } from '@/components';
+import { EmptyPage, KsUiLink } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Admissions, Attests } from '@/illustrations';
 import { Text } from '@/platform/text';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { tID } from '@/shared/testId';
 import { textStyles } from '@/theme';
 

@@ -7,10 +7,10 @@ import {
   LoaderBox,
   SearchBar,
 } from '@/components';
-import { useNow } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { Admissions } from '@/illustrations';
 import type { ScreenProps } from '@/routes/navigation';
+import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
 import { useUser } from '@/store';
 import { colorsRaw, rem } from '@/theme';

@@ -5,10 +5,10 @@ import {
   KsUiScrollView,
   SearchBar,
 } from '@/components';
-import { useOncePerLink } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { Attests } from '@/illustrations';
 import { type ScreenProps, useOverviewNavigation } from '@/routes/navigation';
+import { useOncePerLink } from '@/shared/hooks/useOncePerLink';
 import { toggleValue } from '@/shared/lists';
 import { tID } from '@/shared/testId';
 import { useUser } from '@/store';

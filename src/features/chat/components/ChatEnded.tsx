@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { KsUiAlert, KsUiContainer, KsUiMark, KsUiScrollView, useAnnounce, useToast } from '@/components';
+import { KsUiAlert, KsUiContainer, KsUiMark, KsUiScrollView, useToast } from '@/components';
 import { useTranslation } from '@/i18n';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import type { ChatMessage } from '@/shared/records/chat';
 import { colorsRaw, spacing } from '@/theme';
 

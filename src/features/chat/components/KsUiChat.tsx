@@ -1,19 +1,12 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import {
-  ConnectionAlert,
-  KsUiAlert,
-  KsUiContainer,
-  KsUiLink,
-  KsUiLoader,
-  KsUiOffline,
-  useAnnounce,
-} from '@/components';
+import { ConnectionAlert, KsUiAlert, KsUiContainer, KsUiLink, KsUiLoader, KsUiOffline } from '@/components';
 import { useTranslation } from '@/i18n';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { Text } from '@/platform/text';
 import { useConnectionContext } from '@/shared/connection';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import type { ChatMessage } from '@/shared/records/chat';
 import { tID } from '@/shared/testId';
 import { ChatStatus, ConnectionStatus } from '@/store';

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { circle, KsUiContainer, KsUiInfoTilePressable, useFontSizeMultiplier } from '@/components';
-import { useNow } from '@/components/hooks';
+import { circle, KsUiContainer, KsUiInfoTilePressable } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
+import { useNow } from '@/shared/hooks/useNow';
 import { composeMail } from '@/shared/openOutside';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { colors, rem, spacing, textStyles } from '@/theme';
 
 import type { ContactChannel } from '../api';

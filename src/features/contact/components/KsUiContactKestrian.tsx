@@ -9,10 +9,10 @@ import {
   KsUiTitle,
   toIconName,
 } from '@/components';
-import { useNow } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { useContactNavigation } from '@/routes/navigation';
+import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
 import { colors, spacing, textStyles } from '@/theme';
 

@@ -2,10 +2,10 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 
 import { KsUiContactListItem, KsUiContainer, KsUiDivider } from '@/components';
-import { useNow } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { useContactNavigation } from '@/routes/navigation';
+import { useNow } from '@/shared/hooks/useNow';
 import { colors, textStyles } from '@/theme';
 
 import type { Contact } from '../api';

@@ -2,11 +2,11 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { KsUiAlertSimple, KsUiDivider, KsUiTitle } from '@/components';
-import { useNow } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
+import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import { colorsRaw, spacing, textStyles } from '@/theme';
 
 import { type HoursRow, weekdayOfRow } from '../hoursRows';

@@ -1,16 +1,11 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 
-import {
-  embedTiles,
-  KsUiInfoTilePressable,
-  serviceTiles,
-  useFontSizeMultiplier,
-  useServices,
-} from '@/components';
+import { embedTiles, KsUiInfoTilePressable, serviceTiles, useServices } from '@/components';
 import config, { LANDSCAPE_WIDTH } from '@/config';
 import { useTranslation } from '@/i18n';
 import { useConnectionContext } from '@/shared/connection';
 import { EmbedServices } from '@/shared/enums';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { rem, spacing } from '@/theme';
 
 import { contactStyles } from './styles';

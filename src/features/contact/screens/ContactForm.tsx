@@ -10,12 +10,12 @@ import {
   KsUiSpacing,
   rules,
   useAction,
-  useAnnounce,
   useForm,
   useToast,
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { tID } from '@/shared/testId';
 import { colorsRaw, spacing, textStyles } from '@/theme';
 

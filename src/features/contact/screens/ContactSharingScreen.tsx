@@ -1,14 +1,8 @@
-import {
-  HeaderLink,
-  HeaderRight,
-  KsUiModalFullScreen,
-  KsUiModalHeader,
-  ShareButton,
-  useBoolean,
-} from '@/components';
+import { HeaderLink, HeaderRight, KsUiModalFullScreen, KsUiModalHeader, ShareButton } from '@/components';
 import { useTranslation } from '@/i18n';
-import type { ScreenProps } from '@/routes/navigation';
 import { shareFiles } from '@/platform/share';
+import type { ScreenProps } from '@/routes/navigation';
+import { useBoolean } from '@/shared/hooks/useBoolean';
 
 import { ContactSharingComponent } from '../card/ContactSharingComponent';
 import { ContactSharingEditComponent } from '../card/ContactSharingEditComponent';

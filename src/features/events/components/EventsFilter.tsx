@@ -1,9 +1,9 @@
 import { startOfDay } from 'date-fns/startOfDay';
 
 import { CheckboxFilter, FilterSheet, PeriodFilter, radioOptions } from '@/components';
-import { useNow } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { formatISODate } from '@/shared/dates';
+import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
 
 import { emptyFilter, type EventMoment, type EventsFilterState, momentFor, MOMENTS } from '../filter';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { EmptyPage, KsUiDivider, KsUiIcon, KsUiMark } from '@/components';
-import { useAnnounce } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { EventsLarge } from '@/illustrations';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { colors, spacing } from '@/theme';
 
 import { openWebsite, portalUrl } from '../links';

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import * as v from 'valibot';
 
 import { HeaderRight, KsUiContainer, KsUiDivider, KsUiScrollView, ShareButton } from '@/components';
-import { useBoolean } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { shareText } from '@/platform/share';
 import type { ScreenProps } from '@/routes/navigation';
 import { Redirect } from '@/routes/Redirect';
+import { useBoolean } from '@/shared/hooks/useBoolean';
 import { type EventItem, eventItem } from '@/shared/records/events';
 import { colorsRaw, spacing } from '@/theme';
 

@@ -10,9 +10,10 @@ import {
   useKsUiContext,
   useLivePreferences,
 } from '@/components';
-import { useBoolean, useNow } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { UitLarge } from '@/illustrations';
+import { useBoolean } from '@/shared/hooks/useBoolean';
+import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
 import { usePreferences, useUser } from '@/store';
 

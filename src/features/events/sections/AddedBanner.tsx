@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { KsUiAlert, KsUiContainer } from '@/components';
-import { useAnnounce } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { colorsRaw, spacing } from '@/theme';
 
 import { detailId } from './parts';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type IconName, KsUiButton, KsUiContainer, KsUiModal, KsUiTitle } from '@/components';
-import { useBoolean } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
+import { useBoolean } from '@/shared/hooks/useBoolean';
 import { composeMail } from '@/shared/openOutside';
 import type { EventItem } from '@/shared/records/events';
 import { colors, colorsRaw, spacing } from '@/theme';

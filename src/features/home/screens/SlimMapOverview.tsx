@@ -1,13 +1,15 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorScreen, KsUiHeader, useAnnounce, useBoolean } from '@/components';
+import { ErrorScreen, KsUiHeader } from '@/components';
 import config from '@/config';
 import { useTranslation } from '@/i18n';
 import { device } from '@/platform/device';
 import { AppLogger } from '@/platform/log';
 import { useAppNavigation } from '@/routes/navigation';
 import { useOnReconnect } from '@/shared/connection';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
+import { useBoolean } from '@/shared/hooks/useBoolean';
 import { colorsRaw } from '@/theme';
 
 import { mapUrl } from '../smartMap/mapPage';

@@ -6,9 +6,9 @@ import {
   PeriodFilter,
   radioOptions,
 } from '@/components';
-import { useNow } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { DateFormats, formatDateFull } from '@/shared/dates';
+import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
 
 import { type FilterState, initialFilterState, timeRanges, type TypeOption } from '../filter';

@@ -8,12 +8,12 @@ import {
   KsUiSpacing,
   KsUiTitle,
   SpokenText,
-  useAnnounce,
   useToast,
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { DateFormats, formatDateFull, formatLongDate } from '@/shared/dates';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
 import { rem, spacing, textStyles, typography } from '@/theme';

@@ -9,9 +9,9 @@ import {
   KsUiLoader,
   KsUiScrollView,
   KsUiTitle,
-  useAnnounce,
 } from '@/components';
 import { useTranslation } from '@/i18n';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { colorsRaw, spacing, textStyles } from '@/theme';
 
 /** The white, scrolling page of a notification or document. */

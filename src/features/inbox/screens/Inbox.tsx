@@ -5,8 +5,8 @@ import { FilterButton, KsUiHeader, KsUiTabList, Pager } from '@/components';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routes/navigation';
 import { InboxTabs } from '@/routes/routes';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { useUser } from '@/store';
 import { rem } from '@/theme';
 

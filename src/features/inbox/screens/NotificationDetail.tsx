@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 
 import { KsUiScrollView } from '@/components';
-import { useOncePerLink } from '@/components/hooks';
 import { WebViewStandaloneComponent } from '@/features/webview';
 import type { ScreenProps } from '@/routes/navigation';
+import { useOncePerLink } from '@/shared/hooks/useOncePerLink';
 import { useAppSelector, useGetDossierWebviewQuery, useUser } from '@/store';
 
 import { inboxApi, useGetInboxQuery, useMarkNotificationAsReadMutation } from '../api';

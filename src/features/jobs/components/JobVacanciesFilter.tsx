@@ -1,6 +1,6 @@
 import { FilterSheet } from '@/components';
-import { useDraft } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
+import { useDraft } from '@/shared/hooks/useDraft';
 
 import { useGetJobsCountQuery } from '../api';
 import { filterReducer, type JobFilterAction } from '../filterState';

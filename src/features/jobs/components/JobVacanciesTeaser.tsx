@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ConnectionAlert, LoaderBox } from '@/components';
 import config, { isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { useUser } from '@/store';
 import { rem, spacing } from '@/theme';
 

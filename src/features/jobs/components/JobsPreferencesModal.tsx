@@ -1,6 +1,6 @@
 import { PreferencesModal } from '@/components';
-import { useDraft } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
+import { useDraft } from '@/shared/hooks/useDraft';
 import { tID } from '@/shared/testId';
 import { usePreferences } from '@/store';
 

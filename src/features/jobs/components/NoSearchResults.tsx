@@ -1,6 +1,7 @@
-import { BulletList, EmptyPage, KsUiAlert, KsUiDivider, KsUiLink, useAnnounce } from '@/components';
+import { BulletList, EmptyPage, KsUiAlert, KsUiDivider, KsUiLink } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Work } from '@/illustrations';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { colors } from '@/theme';
 
 import { openJobraSite } from '../links';

@@ -8,11 +8,11 @@ import {
   KsUiSkeleton,
   NoMatchesTile,
   PreferencesHeading,
-  useFontSizeMultiplier,
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Work } from '@/illustrations';
 import { useAppNavigation } from '@/routes/navigation';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { usePreferences } from '@/store';
 import { colorsRaw, rem, spacing } from '@/theme';
 

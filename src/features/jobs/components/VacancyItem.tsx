@@ -1,19 +1,13 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import {
-  type IconName,
-  KsUiAnnotation,
-  KsUiImage,
-  KsUiInfoTile,
-  Pressable,
-  useFontSizeMultiplier,
-} from '@/components';
+import { type IconName, KsUiAnnotation, KsUiImage, KsUiInfoTile, Pressable } from '@/components';
 import { LANDSCAPE_WIDTH } from '@/config';
 import { useTranslation } from '@/i18n';
 import { formatLongDate } from '@/shared/dates';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { openInAppBrowser } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { colors, rem, spacing } from '@/theme';
 
 import type { JobVacancy } from '../api';

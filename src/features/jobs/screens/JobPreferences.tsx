@@ -1,5 +1,6 @@
-import { HeaderRight, KsUiHeader, RoundButton, RoundButtonRow, useBoolean } from '@/components';
+import { HeaderRight, KsUiHeader, RoundButton, RoundButtonRow } from '@/components';
 import { useTranslation } from '@/i18n';
+import { useBoolean } from '@/shared/hooks/useBoolean';
 import { usePreferences } from '@/store';
 
 import { JobsPreferencesModal } from '../components/JobsPreferencesModal';

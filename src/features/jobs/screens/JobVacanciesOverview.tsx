@@ -1,8 +1,9 @@
 import { useEffect, useReducer, useState } from 'react';
 
-import { FilterButton, HeaderRight, KsUiFilterList, KsUiHeader, SearchBar, useBoolean } from '@/components';
+import { FilterButton, HeaderRight, KsUiFilterList, KsUiHeader, SearchBar } from '@/components';
 import { isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
+import { useBoolean } from '@/shared/hooks/useBoolean';
 import { usePreferences } from '@/store';
 
 import { JobsPreferencesModal } from '../components/JobsPreferencesModal';

@@ -8,10 +8,10 @@ import {
   KsUiHeader,
   KsUiOffline,
   KsUiScrollView,
-  useAnnounce,
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { useConnectionContext } from '@/shared/connection';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { type LibraryAccount, useAccountsQuery } from '@/store';
 import { colorsRaw } from '@/theme';
 

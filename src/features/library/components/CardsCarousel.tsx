@@ -13,8 +13,8 @@ import {
 import { LANDSCAPE_WIDTH } from '@/config';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import type { LibraryAccount } from '@/store';
 import { colorsRaw, rem, spacing, textStyles } from '@/theme';
 

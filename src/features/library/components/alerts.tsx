@@ -1,6 +1,6 @@
 import { KsUiAlert } from '@/components';
-import { useNow } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
+import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
 import type { LibraryAccount } from '@/store';
 import { colors } from '@/theme';

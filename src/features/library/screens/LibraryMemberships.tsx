@@ -8,11 +8,11 @@ import {
   KsUiLoader,
   KsUiMenuListItem,
   KsUiPill,
-  useBoolean,
 } from '@/components';
 import { Trans, useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { useLibraryNavigation } from '@/routes/navigation';
+import { useBoolean } from '@/shared/hooks/useBoolean';
 import { tID } from '@/shared/testId';
 import type { LibraryAccount } from '@/store';
 import { colors, rem, spacing, textStyles } from '@/theme';

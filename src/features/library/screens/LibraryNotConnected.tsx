@@ -13,11 +13,11 @@ import {
   KsUiScrollView,
   KsUiSpacing,
   SignedOutPage,
-  useAnnounce,
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { CultureSport } from '@/illustrations';
 import { type ScreenProps, useLibraryNavigation } from '@/routes/navigation';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { tID } from '@/shared/testId';
 import { useLibraryConnection, useUser } from '@/store';

@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { KsUiLink } from '@/components';
-import { useBoolean } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { device } from '@/platform/device';
 import { VideoPlayer } from '@/platform/video';
 import { WebView } from '@/platform/webView';
 import type { LoadRequest } from '@/platform/webView/types';
 import { ensureProtocol } from '@/shared/externalUrls';
+import { useBoolean } from '@/shared/hooks/useBoolean';
 import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
 import { colorsRaw } from '@/theme';

@@ -1,7 +1,7 @@
 import { CheckboxFilter, FilterSheet, PeriodFilter, radioOptions } from '@/components';
-import { useNow } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { formatISODate } from '@/shared/dates';
+import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
 
 import {

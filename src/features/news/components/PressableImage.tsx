@@ -1,8 +1,8 @@
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { ImageViewer, KsUiImage, Pressable } from '@/components';
-import { useBoolean } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
+import { useBoolean } from '@/shared/hooks/useBoolean';
 
 import type { StoryImage } from '../article';
 

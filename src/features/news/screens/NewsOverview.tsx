@@ -9,11 +9,13 @@ import {
   TeaserList,
   useLivePreferences,
 } from '@/components';
-import { useAnnounce, useBoolean, useNow } from '@/components/hooks';
 import { isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
 import { NewsLarge } from '@/illustrations';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
+import { useBoolean } from '@/shared/hooks/useBoolean';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
+import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
 import { usePreferences } from '@/store';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { KsUiButton, KsUiImage, KsUiTitle } from '@/components';
 import { useTranslation } from '@/i18n';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import type { TenantAppInfo } from '@/store';
 import { colors, spacing } from '@/theme';
 

@@ -2,10 +2,11 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { KsUiContainer, KsUiIcon, KsUiImage, KsUiTitle, useFontSizeMultiplier } from '@/components';
+import { KsUiContainer, KsUiIcon, KsUiImage, KsUiTitle } from '@/components';
 import { Text } from '@/platform/text';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { colors, colorsRaw, spacing, textStyles } from '@/theme';
 
 import type { FirstUseSlide } from '../slides';

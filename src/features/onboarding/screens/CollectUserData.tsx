@@ -1,8 +1,8 @@
 import { KsUiTitle } from '@/components';
 import { useTranslation } from '@/i18n';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { useApp } from '@/store';
 
 import { ButtonPair } from '../components/ButtonPair';

@@ -9,11 +9,11 @@ import {
   type KsUiLoginModalHandle,
   KsUiStatusBar,
   SnapCarousel,
-  useAnnounce,
 } from '@/components';
 import { isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
 import { type ScreenProps, useOnboardingNavigation } from '@/routes/navigation';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { tID } from '@/shared/testId';
 import { colorsRaw, isLight, spacing } from '@/theme';

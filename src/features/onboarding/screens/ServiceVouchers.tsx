@@ -6,9 +6,9 @@ import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { closeWindowsThen } from '@/platform/windows';
 import { navigationRef, openRoute } from '@/routes/openRoute';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { spacing, textStyles } from '@/theme';
 
 import { ButtonPair } from '../components/ButtonPair';

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
 
-import { KsUiLoginModal, type KsUiLoginModalHandle, KsUiSpacing, KsUiTitle, useAnnounce } from '@/components';
+import { KsUiLoginModal, type KsUiLoginModalHandle, KsUiSpacing, KsUiTitle } from '@/components';
 import { useTranslation } from '@/i18n';
 import { UnAuthorized } from '@/illustrations';
 import { Text } from '@/platform/text';
 import { useOnboardingNavigation } from '@/routes/navigation';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { tID } from '@/shared/testId';
 import { textStyles } from '@/theme';

@@ -1,6 +1,7 @@
-import { EmptyPage, useAnnounce } from '@/components';
+import { EmptyPage } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Requests } from '@/illustrations';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { tID } from '@/shared/testId';
 import { useUser } from '@/store';
 

@@ -8,14 +8,14 @@ import {
   KsUiIcon,
   KsUiTitle,
   Pressable,
-  useAnnounce,
-  useFontSizeMultiplier,
   useKsUiContext,
 } from '@/components';
-import { useNow } from '@/components/hooks';
 import { isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
 import { DateFormats, formatDateFull } from '@/shared/dates';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
+import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
 import { colorsRaw, form, spacing, typography } from '@/theme';
 

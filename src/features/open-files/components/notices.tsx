@@ -1,15 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import {
-  KsUiAlert,
-  KsUiContainer,
-  KsUiIcon,
-  KsUiLoader,
-  KsUiMark,
-  useAnnounce,
-  useLoginContext,
-} from '@/components';
+import { KsUiAlert, KsUiContainer, KsUiIcon, KsUiLoader, KsUiMark, useLoginContext } from '@/components';
 import { useTranslation } from '@/i18n';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { spacing } from '@/theme';
 
 import { styles } from './styles';

@@ -14,10 +14,11 @@ import {
   KsUiOffline,
   SearchBar,
 } from '@/components';
-import { useBoolean, useOncePerLink } from '@/components/hooks';
 import config, { isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
 import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
+import { useBoolean } from '@/shared/hooks/useBoolean';
+import { useOncePerLink } from '@/shared/hooks/useOncePerLink';
 import { titleToKey, toggleValue } from '@/shared/lists';
 import { tID } from '@/shared/testId';
 import { useLumexThemesQuery, useUser } from '@/store';

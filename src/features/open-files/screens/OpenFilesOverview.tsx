@@ -11,10 +11,10 @@ import {
   RoundButton,
   RoundButtonRow,
 } from '@/components';
-import { useNow } from '@/components/hooks';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { useAppNavigation } from '@/routes/navigation';
+import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
 import { useAppSelector, useUser } from '@/store';
 import { textStyles } from '@/theme';

@@ -10,11 +10,11 @@ import {
   KsUiModalFullScreen,
   KsUiModalHeader,
   KsUiTitle,
-  useAnnounce,
 } from '@/components';
 import { useRevokeConsentMutation } from '@/features/inbox';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { spacing, textStyles } from '@/theme';
 
 export function DisconnectEboxModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {

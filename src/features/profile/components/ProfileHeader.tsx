@@ -5,8 +5,8 @@ import { circle, KsUiImage, KsUiLink, KsUiTitle } from '@/components';
 import { useTranslation } from '@/i18n';
 import { AddonUnknown, UserPlaceholder } from '@/illustrations';
 import { Text } from '@/platform/text';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { useUser } from '@/store';
 import { colors, colorsContrast, colorsRaw, rem, spacing, textStyles } from '@/theme';
 

@@ -9,11 +9,11 @@ import {
   type KsUiLoginModalHandle,
   KsUiOffline,
   KsUiScrollView,
-  useActiveEffect,
-  useAnnounce,
 } from '@/components';
 import { useBiometrics } from '@/features/wallet';
 import { useTranslation } from '@/i18n';
+import { useActiveEffect } from '@/shared/hooks/useActiveEffect';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { tID } from '@/shared/testId';
 import { useWallet } from '@/store';
 import { spacing } from '@/theme';

@@ -1,8 +1,9 @@
-import { EmptyPage, KsUiButton, KsUiScrollView, KsUiSpacing, useAnnounce } from '@/components';
+import { EmptyPage, KsUiButton, KsUiScrollView, KsUiSpacing } from '@/components';
 import { isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
 import { Garbage } from '@/illustrations';
 import { useAppNavigation } from '@/routes/navigation';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { tID } from '@/shared/testId';
 
 /** Shown in place of the calendar when there is no waste data. */

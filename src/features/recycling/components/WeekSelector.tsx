@@ -1,12 +1,13 @@
 import { addWeeks } from 'date-fns/addWeeks';
 import { StyleSheet, View } from 'react-native';
 
-import { type IconName, KsUiIcon, Pressable, useFontSizeMultiplier } from '@/components';
+import { type IconName, KsUiIcon, Pressable } from '@/components';
 import { isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
 import { announce } from '@/platform/display';
 import { Text } from '@/platform/text';
 import { DateFormats, formatDateFull } from '@/shared/dates';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
 import { colors, colorsRaw, form, spacing, textStyles, typography } from '@/theme';

@@ -3,10 +3,10 @@ import { useState } from 'react';
 
 import { NotificationsIncentiveToast } from '@/components';
 import { useTranslation } from '@/i18n';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { useRecyclingNotificationSettings } from '@/store';
 
 import { groupCollectionsByDay } from '../collectionDays';

@@ -1,8 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 
-import { BulletList, EmptyPage, KsUiScrollView, useAnnounce } from '@/components';
+import { BulletList, EmptyPage, KsUiScrollView } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Offline as OfflineIllustration } from '@/illustrations';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { tID } from '@/shared/testId';
 import { textStyles } from '@/theme';
 

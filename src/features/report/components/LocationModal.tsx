@@ -2,17 +2,14 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import {
-  KsUiButton,
-  KsUiModalFullScreen,
-  useAccessibilityFocus,
-  useAnnounce,
-  useFontSizeMultiplier,
-} from '@/components';
+import { KsUiButton, KsUiModalFullScreen } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
+import { useAccessibilityFocus } from '@/shared/hooks/useAccessibilityFocus';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { boxShadow, colorsRaw, form, spacing, textStyles } from '@/theme';
 
 import { addressText, toMapPoint } from '../location';

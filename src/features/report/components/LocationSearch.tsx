@@ -1,11 +1,12 @@
 import { type ComponentRef, Fragment, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
-import { KsUiContainer, KsUiDivider, KsUiLoader, Pressable, useAnnounce } from '@/components';
+import { KsUiContainer, KsUiDivider, KsUiLoader, Pressable } from '@/components';
 import config from '@/config';
 import { useTranslation } from '@/i18n';
 import { KsUiSearch } from '@/kit/core';
 import { Text, type TextInput } from '@/platform/text';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { tID } from '@/shared/testId';
 import { type LocationEntry, useSearchLocationQuery } from '@/store';
 import { boxShadow, colorsRaw, form, rem, spacing, textStyles } from '@/theme';

@@ -1,6 +1,7 @@
-import { KsUiDivider, KsUiLabel, KsUiSpacing, Pressable, useBoolean } from '@/components';
+import { KsUiDivider, KsUiLabel, KsUiSpacing, Pressable } from '@/components';
 import { useTranslation } from '@/i18n';
 import { KsUiInfoTilePressable } from '@/kit/core';
+import { useBoolean } from '@/shared/hooks/useBoolean';
 import { tID } from '@/shared/testId';
 
 import { addressText } from '../location';

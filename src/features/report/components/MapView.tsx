@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { KsUiButton, useLocation, useToast } from '@/components';
+import { KsUiButton, useToast } from '@/components';
 import { useTranslation } from '@/i18n';
 import { type MapHandle, MapPanel, type MapPoint } from '@/platform/map';
+import { useLocation } from '@/shared/hooks/useLocation';
 import { tID } from '@/shared/testId';
 import { boxShadow, rem, spacing } from '@/theme';
 

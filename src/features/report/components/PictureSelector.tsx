@@ -1,13 +1,14 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 
-import { KsUiDivider, KsUiLabel, KsUiPictureSelectorModal, KsUiSpacing, useBoolean } from '@/components';
+import { KsUiDivider, KsUiLabel, KsUiPictureSelectorModal, KsUiSpacing } from '@/components';
 import { useTranslation } from '@/i18n';
 import { KsUiInfoTilePressable } from '@/kit/core';
 import { showAlert } from '@/platform/alert';
 import { type PickedPicture, pickPictures, takePicture } from '@/platform/pickers';
 import { Text } from '@/platform/text';
 import { ensureCameraAccess } from '@/shared/ensureCameraAccess';
+import { useBoolean } from '@/shared/hooks/useBoolean';
 import { tID } from '@/shared/testId';
 import { useApp } from '@/store';
 import { textStyles } from '@/theme';

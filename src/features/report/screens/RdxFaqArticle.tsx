@@ -12,8 +12,8 @@ import {
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { type ScreenProps, useRdxFaqNavigation } from '@/routes/navigation';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { spacing } from '@/theme';
 
 import { questionSchema } from '../api';

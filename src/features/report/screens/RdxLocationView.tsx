@@ -1,18 +1,14 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  KsUiIcon,
-  KsUiLabel,
-  Pressable,
-  useAnnounce,
-  useBoolean,
-  useFontSizeMultiplier,
-  useLocation,
-} from '@/components';
+import { KsUiIcon, KsUiLabel, Pressable } from '@/components';
 import { Trans, useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { useReportNavigation } from '@/routes/navigation';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
+import { useBoolean } from '@/shared/hooks/useBoolean';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
+import { useLocation } from '@/shared/hooks/useLocation';
 import { tID } from '@/shared/testId';
 import { colors, colorsRaw, form, rem, spacing, textStyles } from '@/theme';
 

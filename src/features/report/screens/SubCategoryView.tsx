@@ -1,16 +1,10 @@
 import { useLayoutEffect } from 'react';
 import * as v from 'valibot';
 
-import {
-  askToCancel,
-  HeaderRight,
-  KsUiOffline,
-  KsUiTopBarButton,
-  UnexpectedError,
-  useAnnounce,
-} from '@/components';
+import { askToCancel, HeaderRight, KsUiOffline, KsUiTopBarButton, UnexpectedError } from '@/components';
 import { useTranslation } from '@/i18n';
 import { type ScreenProps, useReportNavigation } from '@/routes/navigation';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import type { ReportCategory } from '@/shared/records/report';
 import { tID } from '@/shared/testId';
 

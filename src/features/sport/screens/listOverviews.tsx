@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 
-import { FilterButton, HeaderRight, useBoolean } from '@/components';
+import { FilterButton, HeaderRight } from '@/components';
 import { useTranslation } from '@/i18n';
+import { useBoolean } from '@/shared/hooks/useBoolean';
 
 import { SportClubsList, type SportListProps, SportLocationsList } from '../components/lists/SportList';
 import { SportListHeader } from '../components/SportHeader';

@@ -1,10 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { KsUiInfoTilePressable, libraryEntrance, useFontSizeMultiplier } from '@/components';
+import { KsUiInfoTilePressable, libraryEntrance } from '@/components';
 import config from '@/config';
 import { useTranslation } from '@/i18n';
 import { useAppNavigation } from '@/routes/navigation';
 import { FunctionalServices } from '@/shared/enums';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
 import { useLibraryConnection } from '@/store';
 import { rem, spacing } from '@/theme';

@@ -5,9 +5,9 @@ import { KsUiInfoTilePressable } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { useWalletNavigation } from '@/routes/navigation';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import type { CardType } from '@/shared/records/wallet';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { DIGITAL_WALLET } from '@/shared/wallet';
 import { spacing, textStyles } from '@/theme';
 

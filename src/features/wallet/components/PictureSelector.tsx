@@ -11,8 +11,8 @@ import {
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { useBoolean } from '@/shared/hooks/useBoolean';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import type { WalletCardPhoto } from '@/shared/records/wallet';
-import { useFontSizeMultiplier } from '@/shared/useFontSizeMultiplier';
 import { boxShadow, colors, colorsRaw, rem, spacing, textStyles } from '@/theme';
 
 import { openPickerOrCamera, type PhotoSource } from '../openPickerOrCamera';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { KsUiContainer, KsUiFlatList, KsUiHeader, KsUiSearch } from '@/components';
 import { useTranslation } from '@/i18n';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { colors, colorsRaw, rem, spacing } from '@/theme';
 
 import { WalletAlert, Tile } from '../tiles/Tile';

@@ -12,8 +12,8 @@ import {
 } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Attests, Documents, YourData } from '@/illustrations';
+import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
-import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { spacing, typography } from '@/theme';
 
 import { WalletAlert, Tile } from './Tile';

@@ -13,9 +13,9 @@ import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import type { ScreenProps } from '@/routes/navigation';
 import { useBoolean } from '@/shared/hooks/useBoolean';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { colors, colorsContrast, colorsRaw, spacing, textStyles } from '@/theme';
 
 import { CardFullScreen } from '../components/CardFullScreen';

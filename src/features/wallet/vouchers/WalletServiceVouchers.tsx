@@ -15,8 +15,8 @@ import { sites } from '@/config/settings';
 import { useTranslation } from '@/i18n';
 import { Work } from '@/illustrations';
 import { useWalletNavigation } from '@/routes/navigation';
+import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { openOutside } from '@/shared/openOutside';
-import { useIsTextLarge } from '@/shared/useFontSizeMultiplier';
 import { useUser } from '@/store';
 import { spacing } from '@/theme';
 

@@ -1,13 +1,15 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
-import { FADE_OUT_TIME, PageLoader, useAccessibilityFocus, useFontSizeMultiplier } from '@/components';
+import { FADE_OUT_TIME, PageLoader } from '@/components';
 import { useTranslation } from '@/i18n';
 import { device } from '@/platform/device';
 import { WebView } from '@/platform/webView';
 import type { WebViewHandle } from '@/platform/webView/types';
 import type { WebviewParams } from '@/routes/params/webview';
 import { isWebAppUrl } from '@/routes/webApplication';
+import { useAccessibilityFocus } from '@/shared/hooks/useAccessibilityFocus';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { useHasElapsed } from '@/shared/hooks/useHasElapsed';
 import { tID } from '@/shared/testId';
 import { useUser } from '@/store';

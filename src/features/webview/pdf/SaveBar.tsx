@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { KsUiAlert, KsUiButton, KsUiContainer, KsUiMark, useAnnounce } from '@/components';
+import { KsUiAlert, KsUiButton, KsUiContainer, KsUiMark } from '@/components';
 import { useTranslation } from '@/i18n';
 import { useAppNavigation } from '@/routes/navigation';
+import { useAnnounce } from '@/shared/hooks/useAnnounce';
 
 import { PdfLogger } from '../logger';
 import { styles } from './styles';

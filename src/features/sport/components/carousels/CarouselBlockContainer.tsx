@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ConnectionAlert, KsUiCarousel, KsUiLoader, KsUiTitle, useFontSizeMultiplier } from '@/components';
+import { ConnectionAlert, KsUiCarousel, KsUiLoader, KsUiTitle } from '@/components';
 import { useTranslation } from '@/i18n';
 import { KsUiLink } from '@/kit/core';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
 import { spacing } from '@/theme';
 

@@ -1,8 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { KsUiInfoTilePressable, toIconName, useFontSizeMultiplier } from '@/components';
+import { KsUiInfoTilePressable, toIconName } from '@/components';
 import { useTranslation } from '@/i18n';
 import { KsUiInfoTile } from '@/kit/core';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import type { SportBranch, SportClub } from '@/shared/records/sport';
 import { tID } from '@/shared/testId';
 

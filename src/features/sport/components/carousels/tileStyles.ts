@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
-import { useFontSizeMultiplier } from '@/components';
 import { LANDSCAPE_WIDTH } from '@/config';
+import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { spacing } from '@/theme';
 
