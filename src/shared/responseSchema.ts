@@ -27,3 +27,5 @@ export const textOrNumber = v.pipe(v.union([v.string(), v.number()]), v.transfor
 /** An optional field: a missing, null or invalid value becomes undefined. */
 export const lenient = <Field extends v.GenericSchema>(field: Field) =>
   v.optional(v.fallback(v.optional(field), undefined) as Parsed<v.InferOutput<Field> | undefined>);
+
+export const optionalText = lenient(v.string());

@@ -1,14 +1,13 @@
 import * as v from 'valibot';
 
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 
 /** Seconds since the epoch. */
 const expiresAt = lenient(v.number());
-const text = lenient(v.string());
 const flag = lenient(v.boolean());
 
 const tokenSet = v.looseObject({
-  refreshToken: text,
+  refreshToken: optionalText,
   expiresAt,
   /** Added by the app, in seconds by the phone's clock. */
   receivedAt: lenient(v.number()),
@@ -23,13 +22,13 @@ export type TokenResponse = v.InferOutput<typeof tokenResponseSchema>;
 const person = v.looseObject({
   firstNames: lenient(listOf(v.string())),
   lastNames: lenient(listOf(v.string())),
-  usedFirstName: text,
+  usedFirstName: optionalText,
   age: lenient(v.number()),
   is18Plus: flag,
   /** `id` is the national register number: never log it. */
-  registration: lenient(v.looseObject({ id: text })),
-  canBeReachedAt: lenient(v.looseObject({ email: text, phone: text })),
-  photos: lenient(v.looseObject({ profilePhoto: text })),
+  registration: lenient(v.looseObject({ id: optionalText })),
+  canBeReachedAt: lenient(v.looseObject({ email: optionalText, phone: optionalText })),
+  photos: lenient(v.looseObject({ profilePhoto: optionalText })),
   eboxActive: flag,
   serviceVouchersClosedUserGroupActive: flag,
 });

@@ -1,13 +1,12 @@
 import * as v from 'valibot';
 
 import type { AppointmentLocation, AppointmentProduct } from '@/shared/records/appointments';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 import { apiSlice } from '@/store';
 
 import type { Booking } from './booking';
 import { withOneAddressForm } from './requiredFields';
 
-const optionalText = lenient(v.string());
 const textOrNumber = v.union([v.string(), v.number()]);
 const texts = listOf(v.string());
 const dates = listOf(v.pipe(v.string(), v.regex(/^\d{4}-\d\d-\d\d/)));

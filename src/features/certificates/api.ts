@@ -1,11 +1,10 @@
 import * as v from 'valibot';
 
 import { uniqueById } from '@/shared/lists';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 import { apiSlice } from '@/store';
 
 const id = v.union([v.string(), v.number()]);
-const optionalText = lenient(v.string());
 
 const certificate = v.object({
   id,

@@ -1,46 +1,49 @@
 import * as v from 'valibot';
 
 import { device } from '@/platform/device';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 import { apiSlice } from '@/store';
 
-const text = lenient(v.string());
-
-const slot = v.object({ from: text, to: text, remark: text });
-const exception = v.object({ date: v.string(), information: text, hours: lenient(listOf(slot)) });
+const slot = v.object({ from: optionalText, to: optionalText, remark: optionalText });
+const exception = v.object({ date: v.string(), information: optionalText, hours: lenient(listOf(slot)) });
 
 const channel = v.object({
   /** A `ChannelType`, unless the backend has added one. */
   type: v.string(),
   name: v.string(),
-  icon: text,
-  url: text,
+  icon: optionalText,
+  url: optionalText,
   value: lenient(v.object({ address: v.string() })),
-  information: text,
+  information: optionalText,
   availability: lenient(
     v.object({
       /** The slots of each weekday, Sunday first. An unreadable day keeps its position. */
       hours: lenient(v.array(v.fallback(listOf(slot), []))),
       exceptions: lenient(listOf(exception)),
-      remark: text,
-      openInformation: text,
-      closedInformation: text,
-      exceptionallyClosedInformation: text,
+      remark: optionalText,
+      openInformation: optionalText,
+      closedInformation: optionalText,
+      exceptionallyClosedInformation: optionalText,
     }),
   ),
   /** Lets the backend close a channel within its hours. */
   openingHours: lenient(v.object({ isOpen: lenient(v.boolean()), active: lenient(v.boolean()) })),
 });
 
-const socialLink = v.object({ description: text, text: v.string(), url: v.string(), icon: text });
+const socialLink = v.object({
+  description: optionalText,
+  text: v.string(),
+  url: v.string(),
+  icon: optionalText,
+});
 
 const contact = v.object({
-  key: text,
-  name: text,
-  subject: text,
-  about: text,
+  key: optionalText,
+  name: optionalText,
+  subject: optionalText,
+  about: optionalText,
   channels: listOf(channel),
-  social: lenient(v.object({ description: text, media: lenient(listOf(socialLink)) })),
+  social: lenient(v.object({ description: optionalText, media: lenient(listOf(socialLink)) })),
 });
 
 export type Slot = v.InferOutput<typeof slot>;

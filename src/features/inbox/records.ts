@@ -1,9 +1,8 @@
 import * as v from 'valibot';
 
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 
 const id = v.pipe(v.string(), v.nonEmpty());
-const text = lenient(v.string());
 const flag = lenient(v.boolean());
 
 const pair = v.object({ key: v.string(), value: v.unknown() });
@@ -12,21 +11,23 @@ const textPair = v.object({ key: v.string(), value: v.string() });
 const notificationFields = {
   id,
   title: v.string(),
-  description: text,
+  description: optionalText,
   date: v.string(),
-  expiryDate: text,
+  expiryDate: optionalText,
   isRead: flag,
   /** A `NotificationType`. */
-  type: text,
+  type: optionalText,
   category: lenient(v.object({ code: v.string() })),
   registeredMail: flag,
   /** The eBox document that this notification announces. */
-  eboxId: text,
-  webviewDetailUrl: text,
+  eboxId: optionalText,
+  webviewDetailUrl: optionalText,
   /** The feedback thread or dossier that it belongs to. */
-  threadId: text,
-  supplier: lenient(v.object({ name: text })),
-  sender: lenient(v.object({ name: text, website: text, phone: text, email: text })),
+  threadId: optionalText,
+  supplier: lenient(v.object({ name: optionalText })),
+  sender: lenient(
+    v.object({ name: optionalText, website: optionalText, phone: optionalText, email: optionalText }),
+  ),
 };
 
 /** A notification of the list, which keeps only the pairs with a text value. */
@@ -37,12 +38,12 @@ export const listedNotification = v.object({
 export const singleNotification = v.object({ ...notificationFields, keyValuePairs: lenient(listOf(pair)) });
 
 const eboxSender = v.object({
-  name: text,
-  url: text,
-  phone: text,
-  email: text,
+  name: optionalText,
+  url: optionalText,
+  phone: optionalText,
+  email: optionalText,
   /** A path below `BFA_URL`. */
-  logoUrl: text,
+  logoUrl: optionalText,
 });
 
 /** `mainContent` marks the attachment that is the document itself. */
@@ -51,9 +52,9 @@ const eboxAttachment = v.object({ id, title: v.string(), mainContent: flag });
 /** The citizen's own note that they have paid. It moves no money. */
 const eboxPaymentStatus = v.object({
   markedAsPaid: flag,
-  dateMarkedAsPaid: text,
-  markAsPaidUrl: text,
-  markToPayUrl: text,
+  dateMarkedAsPaid: optionalText,
+  markAsPaidUrl: optionalText,
+  markToPayUrl: optionalText,
 });
 
 const euros = lenient(v.union([v.number(), v.string()]));
@@ -61,20 +62,20 @@ const euros = lenient(v.union([v.number(), v.string()]));
 const eboxPaymentInfo = v.object({
   totalAmount: euros,
   vatAmount: euros,
-  expirationDate: text,
-  iban: text,
-  bic: text,
+  expirationDate: optionalText,
+  iban: optionalText,
+  bic: optionalText,
   /** The payment reference. */
-  message: text,
-  paymentLink: text,
+  message: optionalText,
+  paymentLink: optionalText,
   paymentStatus: lenient(eboxPaymentStatus),
 });
 
 export const eboxItem = v.object({
   id,
-  subject: text,
+  subject: optionalText,
   receivedAt: v.string(),
-  expiresAt: text,
+  expiresAt: optionalText,
   read: flag,
   registeredMail: flag,
   application: lenient(eboxSender),

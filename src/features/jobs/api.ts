@@ -1,11 +1,9 @@
 import * as v from 'valibot';
 
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 import { apiSlice, byPageNumber, type PagedResponse, pageOf } from '@/store';
 
 import type { JobQuery } from './filterState';
-
-const optionalText = lenient(v.string());
 
 const vacancy = v.object({
   functionTitle: v.string(),

@@ -1,23 +1,22 @@
 import * as v from 'valibot';
 
 import { StoryType } from '@/shared/enums';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 
-const text = lenient(v.string());
 const pixels = v.pipe(v.number(), v.minValue(1));
 const image = v.object({ url: v.string(), resolution: lenient(v.object({ width: pixels, height: pixels })) });
 const link = v.object({ title: v.string(), link: v.string() });
 const address = v.object({ url: v.string() });
 /** `intro` is HTML. */
-const heading = { title: text, intro: text };
+const heading = { title: optionalText, intro: optionalText };
 
 /** The kinds of block that the app shows. Any other reads as undefined, so that each block keeps its index. */
 const story = v.variant('type', [
   v.object({
     type: v.literal(StoryType.TEXT),
-    title: text,
-    image: lenient(v.object({ image, displayOptions: lenient(v.object({ caption: text })) })),
-    content: text,
+    title: optionalText,
+    image: lenient(v.object({ image, displayOptions: lenient(v.object({ caption: optionalText })) })),
+    content: optionalText,
   }),
   v.object({
     type: v.literal(StoryType.LINK_LIST),
@@ -25,15 +24,15 @@ const story = v.variant('type', [
     items: lenient(listOf(link)),
     actionLink: lenient(link),
   }),
-  v.object({ type: v.literal(StoryType.IMAGE), image: lenient(image), caption: text }),
+  v.object({ type: v.literal(StoryType.IMAGE), image: lenient(image), caption: optionalText }),
   v.object({
     type: v.literal(StoryType.VIDEO),
     ...heading,
     /** "asset" plays `video`; "youtube" and "vimeo" play `videoLink`. */
-    source: text,
+    source: optionalText,
     video: lenient(address),
-    videoLink: text,
-    caption: text,
+    videoLink: optionalText,
+    caption: optionalText,
   }),
   v.object({
     type: v.literal(StoryType.TEASER),
@@ -41,7 +40,7 @@ const story = v.variant('type', [
     items: lenient(
       listOf(
         v.object({
-          title: text,
+          title: optionalText,
           image: lenient(address),
           characteristics: lenient(listOf(v.string())),
           referencedContent: address,
@@ -59,10 +58,10 @@ const story = v.variant('type', [
 
 export const newsArticle = v.object({
   title: v.string(),
-  intro: text,
-  publicationDate: text,
-  author: text,
-  link: text,
+  intro: optionalText,
+  publicationDate: optionalText,
+  author: optionalText,
+  link: optionalText,
   stories: lenient(v.array(lenient(story))),
 });
 

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
 import { uniqueById } from '@/shared/lists';
-import { lenient, listOf, textOrNumber } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText, textOrNumber } from '@/shared/responseSchema';
 import { apiSlice, type RootState } from '@/store';
 
 import { type Dossier, dossierList, newestFirst } from './dossiers';
@@ -23,8 +23,6 @@ export const dossiersApi = apiSlice.injectEndpoints({
     }),
   }),
 });
-
-const optionalText = lenient(v.string());
 
 const serviceRequest = v.object({
   id: v.string(),

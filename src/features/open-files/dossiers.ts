@@ -5,9 +5,7 @@ import * as v from 'valibot';
 
 import config from '@/config';
 import { DossierActionStatus } from '@/shared/enums';
-import { lenient, listOf } from '@/shared/responseSchema';
-
-const optionalText = lenient(v.string());
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 
 export const dossierList = listOf(
   v.object({

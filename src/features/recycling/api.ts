@@ -3,7 +3,7 @@ import { parseISO } from 'date-fns/parseISO';
 import * as v from 'valibot';
 
 import type { IconFraction, WasteFraction } from '@/shared/records/recycling';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 import { apiSlice, type RootState } from '@/store';
 
 export type Fraction = WasteFraction | IconFraction;
@@ -23,10 +23,8 @@ type CollectionsRequest = Record<
   string
 >;
 
-const text = lenient(v.string());
-
 const collection = v.object({
-  id: text,
+  id: optionalText,
   timestamp: v.pipe(
     v.string(),
     v.check((timestamp) => isValid(parseISO(timestamp))),
@@ -37,13 +35,13 @@ const collection = v.object({
     // Its presence makes a fraction a waste fraction, whatever its value.
     color: v.optional(v.fallback(v.string(), '')),
     onRequest: lenient(v.boolean()),
-    description: text,
-    additionalInformationLink: text,
-    requestPhone: text,
-    requestUrl: text,
+    description: optionalText,
+    additionalInformationLink: optionalText,
+    requestPhone: optionalText,
+    requestUrl: optionalText,
   }),
   exceptional: v.fallback(v.boolean(), false),
-  remark: text,
+  remark: optionalText,
 });
 
 const recyclingApi = apiSlice.injectEndpoints({

@@ -6,21 +6,20 @@ import type { MapPoint } from '@/platform/map';
 import type { PickedPicture } from '@/platform/pickers';
 import { uploadTimeout } from '@/platform/timeout';
 import type { RdxTheme, ReportCategory } from '@/shared/records/report';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 import { apiSlice } from '@/store';
 
 import { ReportLogger } from './logger';
 import { type RdxUpload, rdxFields, reportFields, type ReportUpload, type TextPart } from './uploads';
 
 const id = v.union([v.string(), v.number()]);
-const text = lenient(v.string());
 const texts = lenient(listOf(v.string()));
 
 export const categorySchema: v.GenericSchema<ReportCategory> = v.object({
   id,
   name: v.string(),
-  type: text,
-  fallback: text,
+  type: optionalText,
+  fallback: optionalText,
   subCategories: lenient(listOf(v.lazy(() => categorySchema))),
 });
 
@@ -40,7 +39,7 @@ export type ReportConfiguration = v.InferOutput<typeof configuration>;
 export const questionSchema = v.object({
   id: lenient(id),
   title: v.string(),
-  text,
+  text: optionalText,
   featured: lenient(v.boolean()),
 });
 const theme = v.object({ id: lenient(id), title: v.string(), questions: listOf(questionSchema) });

@@ -1,11 +1,9 @@
 import * as v from 'valibot';
 
 import type { SportBranch, SportClub } from '@/shared/records/sport';
-import { lenient, listOf, textOrNumber } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText, textOrNumber } from '@/shared/responseSchema';
 
 import { branchIcon } from './branchIcons';
-
-const optionalText = lenient(v.string());
 
 export const id = v.pipe(textOrNumber, v.nonEmpty());
 export const named = v.object({ id, name: v.string() });

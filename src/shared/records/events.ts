@@ -1,22 +1,25 @@
 import * as v from 'valibot';
 
-import { lenient, listOf } from '../responseSchema';
+import { lenient, listOf, optionalText } from '../responseSchema';
 
-const text = lenient(v.string());
-const languageMap = v.object({ nl: text });
-const address = v.object({ streetAddress: text, postalCode: text, addressLocality: text });
+const languageMap = v.object({ nl: optionalText });
+const address = v.object({
+  streetAddress: optionalText,
+  postalCode: optionalText,
+  addressLocality: optionalText,
+});
 
 export const eventItem = v.object({
   name: languageMap,
-  image: text,
+  image: optionalText,
   hiddenLabels: lenient(listOf(v.string())),
   /** "6-12"; either side may be empty. */
-  typicalAgeRange: text,
+  typicalAgeRange: optionalText,
   types: lenient(listOf(v.string())),
-  startDate: text,
-  endDate: text,
+  startDate: optionalText,
+  endDate: optionalText,
   /** "single", "multiple", "periodic" or "permanent". */
-  calendarType: text,
+  calendarType: optionalText,
   /** The occurrences of a "multiple" event. */
   subEvent: lenient(listOf(v.object({ startDate: v.string(), endDate: v.string() }))),
   /** `dayOfWeek` holds English weekday names. */
@@ -28,16 +31,22 @@ export const eventItem = v.object({
   ),
   priceInfo: lenient(
     listOf(
-      v.object({ name: lenient(languageMap), price: v.union([v.number(), v.string()]), priceCurrency: text }),
+      v.object({
+        name: lenient(languageMap),
+        price: v.union([v.number(), v.string()]),
+        priceCurrency: optionalText,
+      }),
     ),
   ),
   /** HTML or plain text. */
   description: lenient(languageMap),
-  organizer: lenient(v.object({ name: lenient(v.union([v.string(), languageMap])), url: text })),
+  organizer: lenient(v.object({ name: lenient(v.union([v.string(), languageMap])), url: optionalText })),
   /** The event's web pages. */
   sameAs: lenient(listOf(v.string())),
-  bookingAvailability: lenient(v.object({ type: text })),
-  bookingInfo: lenient(v.object({ phone: text, email: text, url: text, urlLabel: lenient(languageMap) })),
+  bookingAvailability: lenient(v.object({ type: optionalText })),
+  bookingInfo: lenient(
+    v.object({ phone: optionalText, email: optionalText, url: optionalText, urlLabel: lenient(languageMap) }),
+  ),
 });
 
 /** An event of UiTdatabank. It has no id: screens pass on the whole record. */

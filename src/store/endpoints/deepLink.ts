@@ -1,13 +1,12 @@
 import * as v from 'valibot';
 
 import config from '@/config';
-import { lenient } from '@/shared/responseSchema';
+import { lenient, optionalText } from '@/shared/responseSchema';
 
 import { apiSlice } from '../api';
 
-const text = lenient(v.string());
 const deepLinkInfo = v.looseObject({
-  data: lenient(v.looseObject({ module: v.string(), product: text, nisCode: text })),
+  data: lenient(v.looseObject({ module: v.string(), product: optionalText, nisCode: optionalText })),
 });
 
 export type DeepLinkInfo = v.InferOutput<typeof deepLinkInfo>;

@@ -2,11 +2,9 @@ import * as v from 'valibot';
 
 import { device } from '@/platform/device';
 import { MessageActionType, type MessageType } from '@/shared/enums';
-import { lenient, listOf, textOrNumber } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText, textOrNumber } from '@/shared/responseSchema';
 
 import { apiSlice } from '../api';
-
-const text = lenient(v.string());
 
 const tenantMessage = v.looseObject({
   id: v.fallback(textOrNumber, ''),
@@ -21,7 +19,9 @@ const tenantMessage = v.looseObject({
       v.check((time) => !Number.isNaN(Date.parse(time))),
     ),
   ),
-  action: lenient(v.looseObject({ type: lenient(v.enum(MessageActionType)), label: text, url: text })),
+  action: lenient(
+    v.looseObject({ type: lenient(v.enum(MessageActionType)), label: optionalText, url: optionalText }),
+  ),
 });
 
 export type TenantMessage = v.InferOutput<typeof tenantMessage>;

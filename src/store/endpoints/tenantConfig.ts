@@ -1,14 +1,18 @@
 import * as v from 'valibot';
 
 import type { TenantAppInfo } from '@/shared/records/onboarding';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { listOf, optionalText } from '@/shared/responseSchema';
 
 import { apiSlice } from '../api';
 
-const text = lenient(v.string());
-
 /** The app of the tenant that covers a postal code. */
-const tenantAppInfo = v.looseObject({ tenantName: text, name: text, icon: text, ios: text, android: text });
+const tenantAppInfo = v.looseObject({
+  tenantName: optionalText,
+  name: optionalText,
+  icon: optionalText,
+  ios: optionalText,
+  android: optionalText,
+});
 
 export type { TenantAppInfo };
 

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 
 import { openStore } from '@/platform/storage';
 import type { UitPasRecord, WalletCard } from '@/shared/records/wallet';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 import { ABSOLUTE_DOCUMENTS_PATH } from '@/shared/wallet';
 
 import { WalletLogger } from '../logger';
@@ -38,17 +38,16 @@ const formatNames: Record<number, string | undefined> = {
 /** Earlier versions stored a barcode's format as a number. */
 export const formatName = (number: number) => formatNames[number];
 
-const text = lenient(v.string());
 const cardSchema = v.object({
   id: v.string(),
   images: lenient(listOf(v.looseObject({ path: v.string() }))),
-  cardType: text,
+  cardType: optionalText,
   usesBarcode: lenient(v.boolean()),
-  barcode: text,
+  barcode: optionalText,
   // Still a number until the migration has run.
   format: lenient(v.union([v.string(), v.pipe(v.number(), v.transform(formatName))])),
-  title: text,
-  comment: text,
+  title: optionalText,
+  comment: optionalText,
   /** Of the leisure pass. */
   cards: lenient(v.array(v.unknown())),
 });

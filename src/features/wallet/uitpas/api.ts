@@ -1,25 +1,23 @@
 import * as v from 'valibot';
 
 import type { UitPasRecord } from '@/shared/records/wallet';
-import { lenient } from '@/shared/responseSchema';
+import { lenient, optionalText } from '@/shared/responseSchema';
 import { apiSlice } from '@/store';
-
-const text = lenient(v.string());
 
 export const passSchema: v.GenericSchema<UitPasRecord> = v.object({
   // Not `listOf`: the response replaces the stored pass, which would lose the cards that were dropped.
   cards: v.array(
     v.object({
-      number: text,
+      number: optionalText,
       status: v.fallback(v.string(), ''),
-      validUntil: text,
-      infoUrl: text,
-      region: text,
+      validUntil: optionalText,
+      infoUrl: optionalText,
+      region: optionalText,
     }),
   ),
   points: lenient(v.number()),
-  cardHolder: text,
-  info: text,
+  cardHolder: optionalText,
+  info: optionalText,
   lastUpdated: v.optional(v.unknown()),
 });
 

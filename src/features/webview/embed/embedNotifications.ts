@@ -3,16 +3,21 @@ import * as v from 'valibot';
 
 import config from '@/config';
 import type { NotificationContent, ScheduledNotification } from '@/platform/notifications/types';
-import { lenient } from '@/shared/responseSchema';
+import { lenient, optionalText } from '@/shared/responseSchema';
 
 import { type Embed, embedLink, routeLink, routeParams } from './embedLinks';
 import type { Session } from './protocol/Session';
 
-const text = lenient(v.string());
-
 const notificationRequest = v.object({
-  content: v.looseObject({ subtitle: text, body: text, priority: text, data: lenient(v.looseObject({})) }),
-  action: lenient(v.looseObject({ type: text, url: text, route: text, params: routeParams })),
+  content: v.looseObject({
+    subtitle: optionalText,
+    body: optionalText,
+    priority: optionalText,
+    data: lenient(v.looseObject({})),
+  }),
+  action: lenient(
+    v.looseObject({ type: optionalText, url: optionalText, route: optionalText, params: routeParams }),
+  ),
   trigger: v.nullish(v.object({ date: v.string() })),
 });
 

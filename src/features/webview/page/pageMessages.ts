@@ -5,32 +5,33 @@ import { translate } from '@/i18n';
 import type { PageMessage } from '@/platform/webView/types';
 import type { PdfParams, WebviewServiceRequestParams } from '@/routes/params/webview';
 import type { ServiceRequest } from '@/shared/records/webview';
-import { lenient } from '@/shared/responseSchema';
+import { lenient, optionalText } from '@/shared/responseSchema';
 
 import { DEFAULT_PDF_TITLE, type PageDetails, type ShownPage } from './shownPage';
 import { urlMatchesPdf } from './urlMatchers';
 
-const text = lenient(v.string());
 const anything = v.optional(v.unknown());
 
 const webPageMessage = v.object({
-  pageTitle: text,
-  pageTitleMeta: text,
-  childParentTitle: text,
-  dataFileName: text,
-  href: text,
-  originalHref: text,
-  filetype: text,
-  filename: text,
+  pageTitle: optionalText,
+  pageTitleMeta: optionalText,
+  childParentTitle: optionalText,
+  dataFileName: optionalText,
+  href: optionalText,
+  originalHref: optionalText,
+  filetype: optionalText,
+  filename: optionalText,
   pageLoaded: anything,
   hasData: anything,
-  type: text,
+  type: optionalText,
   servicePoints: lenient(
     v.object({ defaults: anything, contextual: lenient(v.array(v.object({ contactGroupId: anything }))) }),
   ),
-  embed: lenient(v.looseObject({ _links: lenient(v.record(v.string(), lenient(v.object({ href: text })))) })),
+  embed: lenient(
+    v.looseObject({ _links: lenient(v.record(v.string(), lenient(v.object({ href: optionalText })))) }),
+  ),
   embedState: lenient(v.looseObject({})),
-  action: text,
+  action: optionalText,
 });
 
 export type WebPageMessage = v.InferOutput<typeof webPageMessage>;
