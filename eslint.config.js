@@ -81,6 +81,15 @@ module.exports = defineConfig([
           ],
         },
       ],
+      'import/order': [
+        'error',
+        {
+          groups: ['builtin', 'external', 'internal', 'parent', 'sibling', 'index'],
+          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          pathGroupsExcludedImportTypes: ['builtin'],
+          alphabetize: { order: 'asc', caseInsensitive: true },
+        },
+      ],
       // TypeScript checks these, and they are slow: they parse every imported package.
       'import/namespace': 'off',
       'import/no-unresolved': 'off',

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
 import { answers, closeScreens, openStop, putFiles } from '../../e2e/openStop.ts';
-import { debugMode } from '../../e2e/samples/debug.ts';
 import { session } from '../../e2e/phone.ts';
+import { debugMode } from '../../e2e/samples/debug.ts';
 import type { StoredState } from '../../e2e/samples/types.ts';
 import { tours } from '../../e2e/screenTable.ts';
 import { changeSettings } from '../../local-backend/settings.ts';

@@ -5,8 +5,8 @@ import { initialLink, subscribeToLinks } from '@/platform/links';
 import { initialNotification, subscribeToTappedNotifications } from '@/platform/notifications';
 import { initialMessage, subscribeToOpenedMessages } from '@/platform/push';
 import { closeWindowsThen } from '@/platform/windows';
-import { openDestination, startingState } from '@/routes/openLink';
 import { NavigationLogger } from '@/routes/logger';
+import { openDestination, startingState } from '@/routes/openLink';
 import { navigationRef } from '@/routes/openRoute';
 import { type Destination, pathOf } from '@/routes/resolveLink';
 

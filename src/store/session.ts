@@ -1,8 +1,8 @@
 import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 
 import { subscribeToNetwork } from '@/platform/network';
-import { isOffline } from '@/shared/connection';
 import { TRANSFER_TIMEOUT, withTimeout } from '@/platform/timeout';
+import { isOffline } from '@/shared/connection';
 
 import { tenantHeader } from './client';
 import { hasExpired, sessionNeeds } from './sessionNeeds';

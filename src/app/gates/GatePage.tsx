@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type TextKey, useTranslation } from '@/i18n';
 import { Paint } from '@/illustrations';
-import { hyphen } from '@/platform/text/hyphen';
 import { KsUiButton, KsUiTitle } from '@/kit/second';
 import { Text } from '@/platform/text';
+import { hyphen } from '@/platform/text/hyphen';
 import { openOutside } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
 import { spacing, textStyles } from '@/theme';

@@ -1,8 +1,8 @@
 import config from '@/config';
 import { device } from '@/platform/device';
+import { Text } from '@/platform/text';
 import { DateFormats, formatDateFull } from '@/shared/dates';
 import { useApp, useMessages } from '@/store';
-import { Text } from '@/platform/text';
 import { textStyles } from '@/theme';
 
 import { GateLink, GatePage, GateText } from './GatePage';

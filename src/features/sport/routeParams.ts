@@ -2,14 +2,14 @@ import * as v from 'valibot';
 
 import { translate } from '@/i18n';
 import { DetailTabs } from '@/shared/records/sport';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 
 import { branch, club, id } from './records';
 
 const schema = v.object({
   id: lenient(id),
   title: v.fallback(v.string(), () => translate('sport:header.value')),
-  backLabel: lenient(v.string()),
+  backLabel: optionalText,
   activeTab: lenient(v.enum(DetailTabs)),
   subBranches: lenient(listOf(branch)),
   sportClubs: lenient(listOf(club)),

@@ -1,5 +1,5 @@
-import { label, title, value } from '../entries';
 import { sites } from '@/config/settings';
+import { label, title, value } from '../entries';
 
 const results = { title: 'Toon {{count}} resultaat', title_plural: 'Toon {{count}} resultaten' };
 

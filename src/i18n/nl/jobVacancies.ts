@@ -1,5 +1,5 @@
-import { value } from '../entries';
 import { sites } from '@/config/settings';
+import { value } from '../entries';
 
 const plural = (one: string, other: string) => ({
   value: one,

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useTranslation } from '@/i18n';
 import { Pressable } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit/context';
 import { type IconName, KsUiIcon } from '@/kit/icon';
-import { useTranslation } from '@/i18n';
 import { announce } from '@/platform/display';
 import { type Option, OptionPicker } from '@/platform/optionPicker';
 import { Text } from '@/platform/text';

@@ -1,5 +1,5 @@
-import { Button } from '@/kit/button/Button';
 import { YourData } from '@/illustrations';
+import { Button } from '@/kit/button/Button';
 
 import { EmptyState } from './EmptyState';
 

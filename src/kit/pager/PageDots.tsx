@@ -2,8 +2,8 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { useTranslation } from '@/i18n';
-import { Pressable } from '@/kit/base/Pressable';
 import { circle } from '@/kit/base/circle';
+import { Pressable } from '@/kit/base/Pressable';
 import { colorsRaw, rem } from '@/theme';
 
 export type PageDotsProps = {

@@ -1,6 +1,6 @@
 import { Pressable } from '@/kit/base/Pressable';
-import { colorsRaw } from '@/theme';
 import { tID } from '@/shared/testId';
+import { colorsRaw } from '@/theme';
 
 import { CloseBox } from './CloseBox';
 import type { PillProps } from './Pill';

@@ -9,10 +9,10 @@ import type { SharedFile } from '../incomingShare/types';
 import type { Position } from '../location/types';
 import type { NetworkState } from '../network/types';
 import type { NotificationContent, Permission } from '../notifications/types';
+import { createSignal, createValue, type Value } from '../observable';
 import type { PickedFile } from '../pickers/types';
 import type { PushMessage } from '../push/types';
 import type { ChosenQuickAction, QuickAction } from '../quickActions/types';
-import { createSignal, createValue, type Value } from '../observable';
 import { remember } from './remember';
 
 // The phone's settings and state.

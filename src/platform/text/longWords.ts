@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 
-import { hyphen } from './hyphen';
 import { LARGE_TEXT_ABOVE } from './fontScales';
+import { hyphen } from './hyphen';
 
 /** About this many letters of body text fit on a line of the narrowest phone, at the normal text size. */
 const LETTERS_PER_LINE = 32;

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
 import type { LibraryAccountState } from '@/shared/enums';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { listOf, optionalText } from '@/shared/responseSchema';
 
 import { apiSlice } from '../api';
 import { showAtOnce } from '../optimistic';
@@ -19,9 +19,9 @@ const account = v.looseObject({
   barcode: textOrEmpty,
   /** A status that this version doesn't know gives no notice. */
   status: textOrEmpty as v.GenericSchema<LibraryAccountState>,
-  blockedReason: lenient(v.string()),
+  blockedReason: optionalText,
   /** The day before which the citizen must visit the library. */
-  pendingValidationDate: lenient(v.string()),
+  pendingValidationDate: optionalText,
   expirationDate: textOrEmpty,
   library: v.looseObject({ name: v.string(), website: textOrEmpty, readingTips: flag, movieStreaming: flag }),
 });

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 
 import { AppLogger } from '@/platform/log';
 import { Themes } from '@/shared/enums';
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 
 import { apiSlice } from '../api';
 
@@ -12,7 +12,7 @@ const lumexTheme = v.looseObject({
   theme: v.fallback(v.string(), '') as v.GenericSchema<Themes>,
   code: v.string(),
   name: v.string(),
-  icon: lenient(v.string()),
+  icon: optionalText,
   links: lenient(listOf(v.looseObject({ url: v.string(), description: v.string() }))),
   connectedServices: lenient(listOf(v.string())),
   productIds: lenient(listOf(v.string())),

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 
 import { apiSlice } from '../api';
 
@@ -9,15 +9,15 @@ const url = v.pipe(v.string(), v.nonEmpty());
 const webviewItem = v.looseObject({
   label: v.string(),
   url,
-  icon: lenient(v.string()),
+  icon: optionalText,
   /** Present for an embedded service. */
-  sdk: lenient(v.looseObject({ ssoName: lenient(v.string()) })),
+  sdk: lenient(v.looseObject({ ssoName: optionalText })),
 });
 
 const webviewList = v.looseObject({
   items: listOf(webviewItem),
   /** For items whose icon is not in the icon font. */
-  fallbackIcon: lenient(v.string()),
+  fallbackIcon: optionalText,
   /** The sources that the backend could not read. */
   itemsWithErrors: lenient(listOf(v.looseObject({ label: v.string() }))),
 });

@@ -5,8 +5,8 @@ import { setCollecting as setAnalytics } from '@/platform/analytics';
 import { lookUpStoreVersion, type StoreVersion } from '@/platform/appStore';
 import { setCollecting as setCrashReports } from '@/platform/crash';
 import { device } from '@/platform/device';
-import { FeatureFlags } from '@/shared/enums';
 import { withTimeout } from '@/platform/timeout';
+import { FeatureFlags } from '@/shared/enums';
 
 import { createAsyncSlice } from '../createAsyncSlice';
 

@@ -1,11 +1,11 @@
 import { StepFrame, type StepFrameProps } from '@/components';
 import { useTranslation } from '@/i18n';
 import { useAppointmentsNavigation } from '@/routes/navigation';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { resetAppointment, setCurrentStep, useAppDispatch, useAppointment } from '@/store';
 
 import { useCreateAppointment } from '../api';
 import type { StepRoute } from '../stepHooks';
-import { useOnFocus } from '@/shared/hooks/useOnFocus';
 
 type Props = Omit<StepFrameProps, 'headerTitle' | 'cancelQuestion' | 'onCancel' | 'onBack'> & {
   previousStep?: StepRoute;

@@ -4,6 +4,7 @@ import { KsUiErrorMessage, KsUiLoader, KsUiRadioTile } from '@/components';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routes/navigation';
 import { formatLocation } from '@/shared/formatLocation';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { tID } from '@/shared/testId';
 import { setLocation, useAppDispatch, useAppointment } from '@/store';
 import { spacing } from '@/theme';
@@ -13,7 +14,6 @@ import { AppointmentStepWrapper } from '../components/AppointmentStepWrapper';
 import { RetryAlert } from '../components/RetryAlert';
 import { productIdsOf } from '../products';
 import { useRequiredChoice } from '../stepHooks';
-import { useOnFocus } from '@/shared/hooks/useOnFocus';
 
 export function AppointmentStepTwo({ testID }: ScreenProps<'step-two'>) {
   const { t } = useTranslation('appointments');

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { lenient } from '@/shared/responseSchema';
+import { optionalText } from '@/shared/responseSchema';
 
 /** The tenant's map URL with the platform's name; undefined when it is missing or not absolute. */
 export function mapUrl(configured: string | undefined, platform: string) {
@@ -20,11 +20,7 @@ export const forwardMessages =
 /** A web view can't load a link such as "tel:": Android would report it as a failed page. */
 export const isForOtherApp = (url: string) => !/^(https?|about|blob|data):/i.test(url);
 
-const mapMessage = v.pipe(
-  v.string(),
-  v.parseJson(),
-  v.object({ url: lenient(v.string()), type: lenient(v.string()) }),
-);
+const mapMessage = v.pipe(v.string(), v.parseJson(), v.object({ url: optionalText, type: optionalText }));
 
 /** Parses a message from the map. An invalid one is ignored. */
 export function readMapMessage(data: string) {

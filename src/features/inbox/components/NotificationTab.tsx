@@ -1,10 +1,10 @@
 import { ConnectionAlert } from '@/components';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { tID } from '@/shared/testId';
 import { useUser } from '@/store';
 
 import { useGetInboxQuery } from '../api';
 import { typeOptionsOf } from '../filter';
-import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { useUnreadNotifications } from '../useUnreadNotifications';
 import { InboxList, type PageProps } from './InboxList';
 import { NotificationsEmpty } from './NotificationsEmpty';

@@ -4,8 +4,7 @@ import { type IconName, KsUiAnnotation, KsUiImage, KsUiInfoTile, Pressable } fro
 import { LANDSCAPE_WIDTH } from '@/config';
 import { useTranslation } from '@/i18n';
 import { formatLongDate } from '@/shared/dates';
-import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
-import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
+import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { openInAppBrowser } from '@/shared/openOutside';
 import { tID } from '@/shared/testId';
 import { colors, rem, spacing } from '@/theme';

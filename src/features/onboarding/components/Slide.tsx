@@ -4,8 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KsUiContainer, KsUiIcon, KsUiImage, KsUiTitle } from '@/components';
 import { Text } from '@/platform/text';
-import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
-import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
+import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
 import { colors, colorsRaw, spacing, textStyles } from '@/theme';
 

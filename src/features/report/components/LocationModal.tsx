@@ -7,8 +7,7 @@ import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { useAccessibilityFocus } from '@/shared/hooks/useAccessibilityFocus';
 import { useAnnounce } from '@/shared/hooks/useAnnounce';
-import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
-import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
+import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { tID } from '@/shared/testId';
 import { boxShadow, colorsRaw, form, spacing, textStyles } from '@/theme';
 

@@ -8,6 +8,7 @@ import { Camera, hasCamera, type Scan } from '@/platform/camera';
 import { type ScreenProps, useWalletNavigation } from '@/routes/navigation';
 import { useBoolean } from '@/shared/hooks/useBoolean';
 import { useIsForeground } from '@/shared/hooks/useIsForeground';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import type { WalletCardRecord } from '@/shared/records/wallet';
 import { DIGITAL_WALLET } from '@/shared/wallet';
 import { colorsRaw, spacing } from '@/theme';
@@ -15,7 +16,6 @@ import { colorsRaw, spacing } from '@/theme';
 import { CardPhotoChooser } from '../components/CardPhotoChooser';
 import { ScannerOverlay } from '../components/ScannerOverlay';
 import { WalletLogger } from '../logger';
-import { useOnFocus } from '@/shared/hooks/useOnFocus';
 
 /** The stored format by the camera's name for it. Only what the wallet can draw again is scanned. */
 const formats = new Map<string, string>(

@@ -1,9 +1,9 @@
 import * as v from 'valibot';
 
-import { lenient, listOf } from '@/shared/responseSchema';
+import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 import { apiSlice } from '@/store';
 
-const customer = v.object({ status: v.string(), productStatus: lenient(v.string()) });
+const customer = v.object({ status: v.string(), productStatus: optionalText });
 
 const balance = v.object({
   totaalBeschikbaar: v.number(),
