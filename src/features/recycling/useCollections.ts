@@ -46,16 +46,19 @@ export function useUpcomingCollections(options: Options) {
 }
 
 /** The collections from today on in another cached response, such as the calendar's week or yesterday's six months. */
-export function useCachedCollections() {
+export function useCachedCollections({ skip }: Pick<Options, 'skip'>) {
   const place = addressKey(useUser().address);
   const today = formatISODate(useNow());
   const isUpcoming = ({ timestamp }: RecyclingCollection) => formatISODate(timestamp) >= today;
+  // Skipped while it isn't needed, because this runs at every change of the store.
   const response = useAppSelector((state) =>
-    selectResponses(
-      state,
-      ({ fromDate, untilDate, ...address }) =>
-        fromDate <= today && untilDate >= today && JSON.stringify(address) === place,
-    ).findLast((collections) => collections?.some(isUpcoming)),
+    skip
+      ? undefined
+      : selectResponses(
+          state,
+          ({ fromDate, untilDate, ...address }) =>
+            fromDate <= today && untilDate >= today && JSON.stringify(address) === place,
+        ).findLast((collections) => collections?.some(isUpcoming)),
   );
   return response?.filter(isUpcoming) ?? [];
 }

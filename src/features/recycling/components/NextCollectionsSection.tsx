@@ -22,9 +22,9 @@ export function NextCollectionsSection() {
   const navigation = useAppNavigation();
   const { address } = useUser();
   const isEnabled = isFeatureEnabled(FeatureFlags.RECYCLE);
-  const cached = useCachedCollections();
-  const { collections = cached, ...request } = useUpcomingCollections({ skip: !isEnabled });
-  const [nextDay] = groupCollectionsByDay(collections);
+  const { collections, ...request } = useUpcomingCollections({ skip: !isEnabled });
+  const cached = useCachedCollections({ skip: !!collections });
+  const [nextDay] = groupCollectionsByDay(collections ?? cached);
 
   const status = tileStatus({
     ...request,
