@@ -4,7 +4,7 @@ import { dataUrlBytes, fileNameOf, isDataUrl, mediaTypeOf, toFileUrl, toPath, un
 import type { FileLocation, Files, WriteOptions } from './types';
 
 export { download } from './download';
-export { fileNameOf, makeRoom, mediaTypeOf, toFileUrl, toPath } from './paths';
+export { fileNameOf, shortenFileName, mediaTypeOf, toFileUrl, toPath } from './paths';
 export type { FileEntry, FileLocation } from './types';
 
 const pathOf = ({ uri }: File | Directory) => toPath(uri).replace(/\/$/, '');

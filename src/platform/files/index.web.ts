@@ -3,7 +3,7 @@ import { dataUrlBytes, fileNameOf, isDataUrl, mediaTypeOf, toPath } from './path
 import type { FileEntry, FileLocation, Files, WriteOptions } from './types';
 
 export { download } from './download';
-export { fileNameOf, makeRoom, mediaTypeOf, toFileUrl, toPath } from './paths';
+export { fileNameOf, shortenFileName, mediaTypeOf, toFileUrl, toPath } from './paths';
 export type { FileEntry, FileLocation } from './types';
 
 export const DOCUMENT_DIR: Files['DOCUMENT_DIR'] = `${disk.ROOT}/documents`;

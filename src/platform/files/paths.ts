@@ -28,8 +28,8 @@ export const withoutSeparators = (name: string) => name.replace(/[/\\]/g, ' ');
 /** The most that file systems allow. iOS takes an accented letter apart, which makes it longer. */
 const MAX_NAME_BYTES = 255;
 
-/** Cuts a file's name where `ending` must still fit behind it. */
-export function makeRoom(name: string, ending: string) {
+/** Cuts a name so that a file named `name + ending` can be stored. */
+export function shortenFileName(name: string, ending: string) {
   let start = name.slice(0, MAX_NAME_BYTES);
   while (start && new TextEncoder().encode((start + ending).normalize('NFD')).length > MAX_NAME_BYTES)
     start = start.slice(0, -1);

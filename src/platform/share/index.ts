@@ -5,7 +5,7 @@ import ShareSheet from 'react-native-share';
 
 import { device } from '../device';
 import { CACHE_DIR, copyFile, toFileUrl, writeFile } from '../files';
-import { makeRoom, withoutSeparators } from '../files/paths';
+import { shortenFileName, withoutSeparators } from '../files/paths';
 import { inSystemWindow } from '../windows';
 import type { OutgoingFile, Share } from './types';
 
@@ -21,7 +21,7 @@ function emptyOutbox() {
 /** The library can't rename a file, and on Android other apps can read only files in the cache. */
 async function copyToOutbox(file: OutgoingFile, index = 0) {
   const [title = '', extension = ''] = withoutSeparators(file.name).split(/(\.\w+)$/);
-  const path = `${outbox}/${index}/${makeRoom(title, extension)}${extension}`;
+  const path = `${outbox}/${index}/${shortenFileName(title, extension)}${extension}`;
   await ('content' in file ? writeFile(path, file.content) : copyFile(file.location, path));
   return path;
 }

@@ -1,7 +1,14 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 
-import { DOCUMENT_DIR, type FileEntry, fileExists, listFolder, makeRoom, toPath } from '@/platform/files';
+import {
+  DOCUMENT_DIR,
+  type FileEntry,
+  fileExists,
+  listFolder,
+  shortenFileName,
+  toPath,
+} from '@/platform/files';
 
 export const DIGITAL_WALLET = 'digital-wallet';
 const SUPPORTED_FILE_EXTENSIONS = { images: ['jpeg', 'jpg', 'png'], pdf: ['pdf'] };
@@ -55,7 +62,7 @@ export async function getUniqueFileNameForPath(
   const taken = new Set((await getFiles(folder, kind)).map(({ filename }) => filename));
   for (let number = 0; ; number++) {
     const suffix = number === 0 ? '' : `_${number}`;
-    const uniqueFileName = makeRoom(baseName, `${suffix}.${extension}`) + suffix;
+    const uniqueFileName = shortenFileName(baseName, `${suffix}.${extension}`) + suffix;
     const filename = `${uniqueFileName}.${extension}`;
     const destinationPath = folder + filename;
     // The listing misses other extensions, and names that the file system considers equal (case, composed accents).
