@@ -42,6 +42,7 @@ export type LinkProps = Announced & {
   modError?: boolean;
   size?: keyof typeof fontSizes;
   textStyle?: StyleProp<TextStyle>;
+  /** For a `Mark`, which draws behind each line. */
   textListener?: Pick<TextProps, 'onTextLayout' | 'onLayout'>;
   /** Fills the remaining width of its row. */
   isBlock?: boolean;
