@@ -32,7 +32,7 @@ export {
 } from './form';
 export { HeaderTiles, KsUiFunctionalCarousel } from './functionalServices';
 export { HeaderRight } from './headerRight';
-export { useErrorHandlingRedux, useLinking, useMessageAction } from './hooks';
+export { useErrorHandlingRedux, useFailureToast, useLinking, useMessageAction } from './hooks';
 export { LoaderBox } from './loaderBox';
 export {
   KsUiLoginModal,

@@ -1,6 +1,6 @@
-import { translate } from '@/i18n';
 import { UiLogger } from '@/kit/base/UiLogger';
-import { useToast } from '@/kit/toast';
+
+import { useFailureToast } from './useFailureToast';
 
 type RequestError = { status: unknown };
 
@@ -9,13 +9,13 @@ const isRequestError = (error: unknown): error is RequestError =>
 
 /** Reports a failed request to the citizen. Errors that don't come from the request cache are ignored. */
 export function useErrorHandlingRedux() {
-  const toast = useToast();
+  const showFailure = useFailureToast();
   return {
     handleError(error: unknown, context: string) {
       if (!isRequestError(error)) return;
       // Log lines reach crash reports, and an error body may hold personal data.
       UiLogger.error('Error fetching:', context, error.status);
-      toast.show(translate('unexpectedError.subTitle'), { type: 'error', closeable: true });
+      showFailure();
     },
   };
 }

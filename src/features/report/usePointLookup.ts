@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { useToast } from '@/components';
-import { useTranslation } from '@/i18n';
+import { useFailureToast } from '@/components';
 import type { MapPoint } from '@/platform/map';
 import { useLazyReverseGeocodeQuery } from '@/store';
 
@@ -16,8 +15,7 @@ export function usePointLookup(
   location: ReportLocation | undefined,
   onFound: (found: ReportLocation) => void,
 ) {
-  const { t } = useTranslation();
-  const toast = useToast();
+  const showFailure = useFailureToast();
   const [reverseGeocode] = useLazyReverseGeocodeQuery();
   const [pendingPoint, setPendingPoint] = useState<MapPoint>();
   const newest = useRef(0);
@@ -28,8 +26,6 @@ export function usePointLookup(
     setPendingPoint(undefined);
   };
 
-  const fail = () => toast.show(t('unexpectedError.subTitle'), { type: 'error', closeable: true });
-
   const choose = async ({ latitude: lat, longitude: lng }: MapPoint) => {
     newest.current += 1;
     const request = newest.current;
@@ -38,7 +34,7 @@ export function usePointLookup(
     if (request !== newest.current) return;
     setPendingPoint(undefined);
     if (address) onFound({ lat, lng, address });
-    else fail();
+    else showFailure();
   };
 
   /** For the phone's position, which can take seconds: it is dropped if another choice was made meanwhile. */
@@ -47,7 +43,7 @@ export function usePointLookup(
     const known = await point.catch((error: unknown) => ReportLogger.error(error));
     if (before !== newest.current) return;
     if (known) await choose(known);
-    else fail();
+    else showFailure();
   };
 
   return {

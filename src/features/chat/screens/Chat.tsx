@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 
-import { KsUiHeader, useToast } from '@/components';
+import { KsUiHeader, useFailureToast } from '@/components';
 import { useTranslation } from '@/i18n';
 import { useValue } from '@/platform/observable';
 import { useContactNavigation } from '@/routes/navigation';
@@ -23,7 +23,7 @@ import { citizen } from '../messages';
 
 export function Chat() {
   const { t } = useTranslation('contact');
-  const toast = useToast();
+  const showFailure = useFailureToast();
   const navigation = useContactNavigation();
   const isFocused = useIsFocused();
   const isForeground = useIsForeground();
@@ -36,9 +36,7 @@ export function Chat() {
   // No dependencies: any change of the chat may have closed the socket.
   useEffect(() => {
     if (!isFocused) return;
-    return connection.open(() =>
-      toast.show(t('common:unexpectedError.subTitle'), { type: 'error', closeable: true }),
-    );
+    return connection.open(showFailure);
   });
 
   useEffect(() => {

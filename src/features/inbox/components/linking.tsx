@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { KsUiButton, KsUiLink, useAction, useToast } from '@/components';
+import { KsUiButton, KsUiLink, useAction, useFailureToast } from '@/components';
 import { sites } from '@/config/settings';
 import { useTranslation } from '@/i18n';
 import { openOutside } from '@/shared/openOutside';
@@ -31,11 +31,11 @@ type ButtonProps = { needsRenewal?: boolean; onDone?: () => unknown; testID?: st
 
 export function EboxConnectButton({ needsRenewal, onDone, testID }: ButtonProps) {
   const { t } = useTranslation('inbox');
-  const toast = useToast();
+  const showFailure = useFailureToast();
   const { handleReconnect } = useEboxConnection(onDone);
   const connect = useAction(() =>
     handleReconnect().catch((error: unknown) => {
-      toast.show(t('common:unexpectedError.subTitle'), { type: 'error', closeable: true });
+      showFailure();
       throw error;
     }),
   );

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { KsUiButton, useToast } from '@/components';
+import { KsUiButton, useFailureToast } from '@/components';
 import { useTranslation } from '@/i18n';
 import { type MapHandle, MapPanel, type MapPoint } from '@/platform/map';
 import { useLocation } from '@/shared/hooks/useLocation';
@@ -30,7 +30,7 @@ export function MapView({ markerLocation, onUpdateMarker }: Props) {
   const { t } = useTranslation('report');
   const { width, height } = useWindowDimensions();
   const { getCurrentLocation } = useLocation();
-  const toast = useToast();
+  const showFailure = useFailureToast();
   const map = useRef<MapHandle>(null);
   const [canCentre, setCanCentre] = useState(!!markerLocation);
   const [showsPosition, setShowsPosition] = useState(!!markerLocation);
@@ -60,8 +60,7 @@ export function MapView({ markerLocation, onUpdateMarker }: Props) {
   };
 
   const centreOnRequest = async () => {
-    const fail = () => toast.show(t('common:unexpectedError.subTitle'), { type: 'error', closeable: true });
-    if (await ensureLocationAccess()) await centreOnPosition(fail);
+    if (await ensureLocationAccess()) await centreOnPosition(showFailure);
   };
 
   const start = useEffectEvent(() => !markerLocation && centreOnPosition());
