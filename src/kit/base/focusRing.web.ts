@@ -24,10 +24,12 @@ let frame = 0;
 
 function follow() {
   const element = document.activeElement!;
-  // Controls that draw their own ring replace the browser's outline.
-  ring.hidden = !element.matches(':focus-visible') || getComputedStyle(element).outlineStyle !== 'auto';
+  const { top, right, bottom, left, height } = element.getBoundingClientRect();
+  // Controls that draw their own ring replace the browser's outline. An empty element only tells a screen reader where
+  // to start.
+  ring.hidden =
+    !height || !element.matches(':focus-visible') || getComputedStyle(element).outlineStyle !== 'auto';
   if (ring.hidden) return;
-  const { top, right, bottom, left } = element.getBoundingClientRect();
   const distances = [top, innerWidth - right, innerHeight - bottom, left];
   // At the edge of the screen it stays in view.
   ring.style.inset = distances.map((distance) => `${Math.max(0, distance - WIDTH)}px`).join(' ');
