@@ -1,4 +1,4 @@
-import { OverviewAddress as ProfileAddress } from '@/features/address';
+import { OverviewAddress as ProfileAddress } from '@/features/address/screens/Address';
 import { Profile } from '@/features/profile/screens/Profile';
 import { ProfileBiometrics } from '@/features/profile/screens/ProfileBiometrics';
 import { ProfileCollectUserData } from '@/features/profile/screens/ProfileCollectUserData';
