@@ -10,6 +10,9 @@ import { openOutside } from '@/shared/openOutside';
 
 import { forwardMessages, isForOtherApp, readMapMessage } from './mapPage';
 
+/** The map is drawn a moment after its page has loaded. */
+const DRAWING_TIME = 100;
+
 type Props = { url: string; title: string; onClose: () => void; onError: () => void };
 
 function loadsInView({ url, isTopFrame }: LoadRequest) {
@@ -23,8 +26,8 @@ export function MapView({ url, title, onClose, onError }: Props) {
   // Where the first load ended, after any redirects. Other frames and later sites are not the map.
   const [landedAt, setLandedAt] = useState<string>();
 
-  const isLoaded = landedAt !== undefined;
-  const isLoaderGone = useHasElapsed(FADE_OUT_TIME, isLoaded);
+  const isDrawn = useHasElapsed(DRAWING_TIME, landedAt !== undefined);
+  const isLoaderGone = useHasElapsed(FADE_OUT_TIME, isDrawn);
 
   function handleMessage({ data, origin }: PageMessage) {
     if (origin !== originOf(landedAt ?? url)) return;
@@ -44,7 +47,7 @@ export function MapView({ url, title, onClose, onError }: Props) {
         onLoadEnd={(loaded) => setLandedAt((first) => first ?? loaded)}
         onError={onError}
       />
-      {!isLoaderGone && <PageLoader isFadingOut={isLoaded} />}
+      {!isLoaderGone && <PageLoader isFadingOut={isDrawn} />}
     </View>
   );
 }
