@@ -11,7 +11,13 @@ export function toggleValue<Value>(
 }
 
 /** Keeps the first item of each id, in order. Items without an id all stay. */
-export function uniqueById<Item extends { id?: string | number }>(items: Item[]) {
-  const seen = new Set<Item['id']>();
-  return items.filter(({ id }) => id === undefined || (!seen.has(id) && seen.add(id)));
+export function uniqueBy<Item>(items: Item[], idOf: (item: Item) => unknown) {
+  const seen = new Set<unknown>();
+  return items.filter((item) => {
+    const id = idOf(item);
+    return id === undefined || (!seen.has(id) && seen.add(id));
+  });
 }
+
+export const uniqueById = <Item extends { id?: string | number }>(items: Item[]) =>
+  uniqueBy(items, ({ id }) => id);

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 
+import { uniqueBy } from '@/shared/lists';
 import { lenient, listOf } from '@/shared/responseSchema';
 
 export type PagedResponse<Item> = {
@@ -51,7 +52,7 @@ export function toPaged<Item>(query: InfiniteResult<Item>, idOf?: (item: Item) =
   const { isFetching, isError, isFetchingNextPage, isFetchNextPageError } = query;
   const pages = query.currentData?.pages;
   const all = pages?.flatMap((page) => page.items) ?? [];
-  const items = idOf ? withoutRepeats(all, idOf) : all;
+  const items = idOf ? uniqueBy(all, idOf) : all;
 
   function status() {
     if (items.length > 0) return 'done';
@@ -99,13 +100,5 @@ export function asOnePage<Item>(query: PlainResult, items: Item[], search?: stri
     isFetchingNextPage: false,
     isFetchNextPageError: false,
     fetchNextPage() {},
-  });
-}
-
-function withoutRepeats<Item>(items: Item[], idOf: (item: Item) => unknown) {
-  const seen = new Set<unknown>();
-  return items.filter((item) => {
-    const id = idOf(item);
-    return id === undefined || (!seen.has(id) && seen.add(id));
   });
 }
