@@ -41,12 +41,17 @@ let phones: BrowserContext[] = [];
 let errors: string[] = [];
 let expectedErrors: RegExp[] = [];
 
-before(async () => {
+async function setUp() {
   backend = await startBackend({ port: 0 });
   browser = await launchBrowser();
-});
+}
+let settingUp: Promise<void>;
+
+before(() => (settingUp = setUp()));
 
 after(async () => {
+  // When no test has the given name, Node calls this too early, and the browser would stay open forever.
+  await settingUp.catch(() => undefined);
   await browser?.close();
   await backend.close();
 });
