@@ -109,13 +109,15 @@ test('an unlock from an earlier run, or a cancelled one, shows no content in any
   await page.waitForFunction((seen) => seen.content, seen);
 });
 
-test("a tenant's message can't open the pass without the unlock", async () => {
-  const action = { type: 'internal', label: 'Bekijk uw pas', url: 'uitpas-detail' };
-  const body = [{ id: 'pass', type: 'info', message: 'Spaar punten.', action }];
-  const page = await startApp({ fail: { 'GET /tenant-config/messages': { status: 200, body } } });
-  await press(page, action.label);
-  await topButton(page, 'Wallet ontgrendelen').waitFor();
-});
+for (const url of ['uitpas-detail', 'wallet?screen=wallet-documents-overview']) {
+  test(`a tenant's message can't open ${url} without the unlock`, async () => {
+    const action = { type: 'internal', label: 'Bekijk uw wallet', url };
+    const body = [{ id: 'wallet', type: 'info', message: 'Spaar punten.', action }];
+    const page = await startApp({ fail: { 'GET /tenant-config/messages': { status: 200, body } } });
+    await press(page, action.label);
+    await topButton(page, 'Wallet ontgrendelen').waitFor();
+  });
+}
 
 test('a scanned card is stored once, survives a restart, and can be shared and deleted', async () => {
   const page = await openWallet({ citizen: 'anna' });

@@ -8,9 +8,9 @@ import { MessageActionType } from '@/shared/enums';
 import { openOutside } from '@/shared/openOutside';
 import type { TenantMessage } from '@/store';
 
-/** Only the wallet's overview asks for the unlock. */
+/** Only the wallet's overview asks for the unlock. The query of "wallet" itself can name another screen. */
 const isBehindWalletLock = (route: string) =>
-  placements.find(({ name }) => name === route)?.parents.includes('wallet');
+  route === 'wallet' || placements.find(({ name }) => name === route)?.parents.includes('wallet');
 
 /** Opens a path of a link, or a route by its name with its params as query: "lumex-theme-detail?lumexCode=T05". */
 function openInApp(url: string) {
