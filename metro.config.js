@@ -14,7 +14,7 @@ config.transformer.getTransformOptions = async () => ({
 
 /** Reached through both `import` and `require`, which would bundle and evaluate two builds of each. */
 const dualPackages =
-  /^(@reduxjs\/toolkit|redux|redux-thunk|reselect|immer|entities|@openfeature\/(core|web-sdk))$/;
+  /^(@reduxjs\/toolkit|redux|redux-thunk|reselect|immer|dom(utils|handler|elementtype)|@openfeature\/(core|web-sdk))$/;
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (!context.dev && trimmed.has(name)) return { type: 'sourceFile', filePath: trimmed.get(name) };
