@@ -99,7 +99,7 @@ export async function setTime(page: Page, time: string) {
   await page.clock.setSystemTime(time);
 }
 
-/** The requests that the app has sent for a call such as "GET /news", oldest first. */
+/** The requests that the app has sent for a call such as "GET /jobs", oldest first. */
 export function requests(call: string) {
   const [method, path] = call.split(' ');
   return sentRequests.filter((request) => request.method === method && request.path === path);
@@ -119,8 +119,13 @@ async function createPhone(
   // The clock keeps running from that time: animations never end on a frozen one.
   if (currentSettings.now) await phone.clock.install({ time: currentSettings.now });
   phone.on('weberror', (error) => errors.push(String(error.error().stack)));
-  phone.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   const address = backend.address;
+  phone.on('console', (message) => {
+    if (message.type() !== 'error') return;
+    // The browser doesn't say which request has failed.
+    const failed = message.location().url.replace(address, '');
+    errors.push(message.text().replace('load resource', `load resource ${failed}`));
+  });
   await phone.addInitScript(
     ({ address, stored, answers }) => {
       if (location.origin !== address) return;

@@ -38,7 +38,7 @@ export const openLink = (page: Page, path: string, params?: Record<string, strin
 /** The URLs that the app has opened outside itself. */
 export const opened = (page: Page) => page.evaluate(() => window.phone.opened);
 
-/** The query of the latest request for a call such as "GET /news". */
+/** The query of the latest request for a call such as "GET /jobs". */
 export const lastQuery = (call: string) => ({ ...requests(call).at(-1)?.query });
 
 /** Opens the sign-in service's popup, chooses a citizen and presses one of its buttons. */
