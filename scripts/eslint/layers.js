@@ -31,8 +31,11 @@ const featureImports = {
 function violation([layer, feature], [targetLayer, targetFeature, ...inside]) {
   if (layer !== targetLayer && !(level[targetLayer] < level[layer]))
     return `${layer} may not import ${targetLayer}`;
-  // Navigation may also import a screen's own file.
-  if (targetLayer !== 'features' || layer === 'navigation') return undefined;
+  if (targetLayer !== 'features') return undefined;
+  if (layer === 'navigation') {
+    const takesScreenFromIndex = feature === 'screens' && inside.length === 0;
+    return takesScreenFromIndex ? 'Import the screen from its own file, not from index.ts' : undefined;
+  }
   if (layer === 'features') {
     if (feature === targetFeature) return undefined;
     if (!featureImports[feature]?.includes(targetFeature))
