@@ -26,7 +26,7 @@ const restrictedEverywhere = [
   {
     name: 'react-native',
     importNames: ['Modal'],
-    message: 'Import it from @/platform/windows: on an iPhone, windows take turns.',
+    message: 'Use a modal of @/components, which waits its turn among the windows of an iPhone.',
   },
   {
     name: 'react-native',
