@@ -3,8 +3,12 @@ import { showAlert } from '@/platform/alert';
 import { openAppSettings } from '@/platform/settings';
 
 /** Tells that a permission was refused, with a button that opens the app's settings. */
-export const showSettingsAlert = (title: string, body: string) =>
+export const showSettingsAlert = (
+  title: string,
+  body: string,
+  button = translate('common:permissions.camera.denied.button.settings.title'),
+) =>
   showAlert(title, body, [
     { text: translate('common:general.cancel.title'), style: 'cancel' },
-    { text: translate('common:permissions.camera.denied.button.settings.title'), onPress: openAppSettings },
+    { text: button, onPress: openAppSettings },
   ]);

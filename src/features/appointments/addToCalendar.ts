@@ -1,20 +1,17 @@
 import { translate } from '@/i18n';
 import { showAlert } from '@/platform/alert';
-import { openAppSettings } from '@/platform/settings';
 import { addCalendarEvent, checkCalendarPermission } from '@/shared/calendarExport';
+import { showSettingsAlert } from '@/shared/settingsAlert';
 
 import type { Choices } from './booking';
 
 const showError = (message: string) => showAlert(translate('common:general.error'), message);
 
 const offerSettings = () =>
-  showAlert(
+  showSettingsAlert(
     translate('appointments:permission.deniedRestricted.title'),
     translate('appointments:permission.deniedRestricted.body'),
-    [
-      { text: translate('common:general.cancel.title'), style: 'cancel' },
-      { text: translate('appointments:permission.deniedRestricted.button'), onPress: openAppSettings },
-    ],
+    translate('appointments:permission.deniedRestricted.button'),
   );
 
 /** Runs after the flow has closed and the store was reset, so it takes the choices as they were booked. */

@@ -1,9 +1,9 @@
 import { translate } from '@/i18n';
 import { showAlert } from '@/platform/alert';
-import { openAppSettings } from '@/platform/settings';
 import { addCalendarEvent, checkCalendarPermission } from '@/shared/calendarExport';
 import { confirm } from '@/shared/confirm';
 import type { EventItem } from '@/shared/records/events';
+import { showSettingsAlert } from '@/shared/settingsAlert';
 
 import { addressOf } from './detail';
 import type { Occurrence } from './schedule';
@@ -11,15 +11,12 @@ import type { Occurrence } from './schedule';
 const showError = (message: string) => showAlert(translate('common:general.error'), message);
 const showFetchError = () => showError(translate('events:detail.add.fetchError.a11yLabel'));
 
-async function offerSettings() {
-  const wantsSettings = await confirm(
+const offerSettings = () =>
+  showSettingsAlert(
     translate('events:detail.add.permission.deniedRestricted.title'),
     translate('events:detail.add.permission.deniedRestricted.body'),
-    undefined,
-    { text: translate('events:detail.add.permission.deniedRestricted.button') },
+    translate('events:detail.add.permission.deniedRestricted.button'),
   );
-  if (wantsSettings) await openAppSettings();
-}
 
 /** Asks for the permission and a confirmation, then writes one occurrence. Every failure ends in an alert. */
 export function addToCalendar(event: EventItem, occurrence: Occurrence, onSuccess: () => void) {
