@@ -1,3 +1,3 @@
 export { EboxConnectButton, EboxSendersLink } from './components/linking';
-export { eboxApi, parseEboxError, useEboxListQuery, useRevokeConsentMutation } from './eboxApi';
+export { parseEboxError, useEboxListQuery, useRevokeConsentMutation } from './eboxApi';
 export { useUnreadNotifications } from './useUnreadNotifications';
