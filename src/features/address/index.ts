@@ -1,2 +1,1 @@
 export { EmptyAddress } from './components/EmptyAddress';
-export { KnownAddress } from './components/KnownAddress';
