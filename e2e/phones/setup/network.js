@@ -32,8 +32,11 @@ class NativeRequest {
   async start(url, { method, headers }, body) {
     if (!url.startsWith('http://localhost:')) throw new Error('No network');
     const message = await new Promise((resolve, reject) => {
-      this.request = http.request(url, { method, headers: Object.fromEntries(headers) }, resolve);
-      this.request.on('error', reject).end(body);
+      // A new connection each time: the server may close an idle one just when it is used again.
+      const options = { method, headers: Object.fromEntries(headers), agent: false };
+      this.request = http.request(url, options, resolve);
+      // Node's own errors aren't instances of the test's `Error`, and would be reported without a message.
+      this.request.on('error', ({ message }) => reject(new Error(message))).end(body);
     });
     Object.assign(this.response, { message, receivedBytes: Buffer.concat(await message.toArray()) });
   }
