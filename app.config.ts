@@ -1,5 +1,4 @@
 import type { ExpoConfig } from 'expo/config';
-import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
 // The native projects are generated from this file. `.env.example` describes every setting.
 const setting = (name: string) => process.env[name] || undefined;
@@ -48,24 +47,6 @@ const onePdf =
 
 /** `Linking.canOpenURL` answers false for a scheme that the app hasn't declared. */
 const queriedSchemes = ['tel', 'mailto'];
-
-/** What the app shares while Android also offers the apps that only open such a file. It finds none undeclared. */
-const viewedTypes = ['image/jpeg', 'text/x-vcard'];
-
-const withQueries: ConfigPlugin = (config) =>
-  withAndroidManifest(config, (mod) => {
-    const [queries = {}] = mod.modResults.manifest.queries;
-    const declared = (queries.intent ?? []).filter(({ data }) => data?.[0]?.$['android:scheme'] === 'https');
-    const intents = [
-      ...[...queriedSchemes, 'http', 'geo', 'market'].map((scheme) => ({ 'android:scheme': scheme })),
-      ...viewedTypes.map((type) => ({ 'android:mimeType': type })),
-    ].map((data) => ({
-      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: data }],
-    }));
-    mod.modResults.manifest.queries = [{ ...queries, intent: [...declared, ...intents] }];
-    return mod;
-  });
 
 const config: ExpoConfig = {
   name,
@@ -116,6 +97,14 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', lang: 'nl', name, favicon: './assets/images/icon.png' },
   plugins: [
+    [
+      './plugins/withQueries',
+      {
+        schemes: [...queriedSchemes, 'http', 'geo', 'market'],
+        // Shared files, for which Android also offers the apps that only open them.
+        types: ['image/jpeg', 'text/x-vcard'],
+      },
+    ],
     'expo-font',
     'expo-web-browser',
     ['expo-secure-store', { faceIDPermission: purposes.faceId }],
@@ -179,4 +168,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withQueries(config);
+export default config;

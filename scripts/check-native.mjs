@@ -47,7 +47,7 @@ const manifest = 'android/app/src/main/AndroidManifest.xml';
 const plist = 'ios/Lindemeer/Info.plist';
 
 before(() => {
-  for (const name of ['app.config.ts', 'package.json', 'index.ts', 'assets']) {
+  for (const name of ['app.config.ts', 'package.json', 'index.ts', 'assets', 'plugins']) {
     cpSync(name, join(folder, name), { recursive: true });
   }
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction');
