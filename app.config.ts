@@ -105,9 +105,10 @@ const config: ExpoConfig = {
         types: ['image/jpeg', 'text/x-vcard'],
       },
     ],
+    './plugins/withWalletBackup',
     'expo-font',
     'expo-web-browser',
-    ['expo-secure-store', { faceIDPermission: purposes.faceId }],
+    ['expo-secure-store', { faceIDPermission: purposes.faceId, configureAndroidBackup: false }],
     ['expo-local-authentication', { faceIDPermission: purposes.faceId }],
     [
       'expo-splash-screen',

@@ -105,6 +105,13 @@ test('the quick actions have their icons', () => {
   }
 });
 
+// Expo's own rules leave the wallet behind, and Android's default takes the state without its key.
+test('Android moves only the wallet to a new phone', () => {
+  const [rules] = all(read(manifest), /dataExtractionRules="@([^"]+)"/g);
+  const paths = all(read(`android/app/src/main/res/${rules}.xml`), /<include .*?path="([^"]+)"/g);
+  assert.ok(paths.includes('wallet') && !paths.includes('.'));
+});
+
 test('Android asks only for permissions that the app uses', () => {
   const asked = all(
     read(manifest),
