@@ -106,6 +106,8 @@ const config: ExpoConfig = {
       },
     ],
     './plugins/withWalletBackup',
+    // Without scenes, iOS stops an app that Xcode 27 built at launch. Expo 58 always has them: remove this package then.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     'expo-font',
     'expo-web-browser',
     ['expo-secure-store', { faceIDPermission: purposes.faceId, configureAndroidBackup: false }],

@@ -144,6 +144,10 @@ test('iOS is in Dutch, with a custom usage description for each permission', () 
   assert.doesNotMatch(read(plist), /Microphone|LocationAlways/);
 });
 
+test('iOS finds the scenes without which it stops an app at launch', () => {
+  assertContains(plist, 'UISceneDelegateClassName');
+});
+
 test('other apps can share PDFs only', () => {
   assertContains(manifest, 'android:mimeType="application/pdf"');
   assertContains('ios/ShareExtension/ShareExtension-Info.plist', 'com.adobe.pdf');
