@@ -106,6 +106,7 @@ const config: ExpoConfig = {
       },
     ],
     './plugins/withWalletBackup',
+    './plugins/withLaunchAction',
     // Without scenes, iOS stops an app that Xcode 27 built at launch. Expo 58 always has them: remove this package then.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     'expo-font',

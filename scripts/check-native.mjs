@@ -98,11 +98,17 @@ test("both launch screens show the app's own image", () => {
   assert.notDeepEqual(globSync(join(folder, `ios/Lindemeer/Images.xcassets/${picture}.imageset/*.png`)), []);
 });
 
-test('the quick actions have their icons', () => {
+test('the quick actions have their icons, and one that launches the app reaches it', () => {
   for (const action of ['open_wallet', 'make_report', 'make_appointment']) {
     assert.ok(existsSync(join(folder, `android/app/src/main/res/mipmap-anydpi-v26/${action}_round.xml`)));
     assert.ok(existsSync(join(folder, `ios/Lindemeer/Images.xcassets/${action}.imageset`)));
   }
+  // Inserted into Expo's template, which may change.
+  assertContains(
+    'ios/Lindemeer/AppDelegate.swift',
+    'internal import ExpoQuickActions',
+    'ExpoQuickActionsAppDelegate()',
+  );
 });
 
 // Expo's own rules leave the wallet behind, and Android's default takes the state without its key.
