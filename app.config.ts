@@ -30,6 +30,8 @@ const purposes = {
   location: `${name} gebruikt uw locatie om de plaats van een melding te bepalen.`,
   calendar: `${name} zet afspraken en evenementen in uw agenda wanneer u dat vraagt.`,
   faceId: `${name} gebruikt Face ID om uw wallet te ontgrendelen.`,
+  // Never shown. The location library mentions these data, and the App Store then refuses an app without a purpose.
+  motion: `${name} gebruikt geen gegevens over uw beweging.`,
 };
 
 /** Maps the icon name of each quick action to what `icon` makes of its image's path, which lacks the extension. */
@@ -136,7 +138,7 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: purposes.location,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
+        motionUsagePermission: purposes.motion,
       },
     ],
     [

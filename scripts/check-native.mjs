@@ -143,6 +143,7 @@ test('iOS is in Dutch, with a custom usage description for each permission', () 
     plist,
     '<key>CFBundleDevelopmentRegion</key><string>nl</string>',
     'NSFaceIDUsageDescription',
+    'NSMotionUsageDescription',
   );
   for (const purpose of all(read(plist), /UsageDescription<\/key>\s*<string>([^<]*)/g)) {
     assert.match(purpose, /^Lindemeer (gebruikt|zet|bewaart) /);
