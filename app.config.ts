@@ -155,6 +155,8 @@ const config: ExpoConfig = {
       {
         androidIntentFilters: ['application/pdf'],
         iosActivationRules: onePdf,
+        // A hidden extension ends while the sheet of the app that shares still opens, and that app then stays frozen.
+        iosHideView: false,
         iosAppGroupIdentifier: setting('IOS_APP_GROUP'),
       },
     ],

@@ -159,6 +159,7 @@ test('other apps can share PDFs only', () => {
   assertContains(manifest, 'android:mimeType="application/pdf"');
   assertContains('ios/ShareExtension/ShareExtension-Info.plist', 'com.adobe.pdf');
   assertContains('ios/ShareExtension/ShareExtension.entitlements', settings.IOS_APP_GROUP);
+  assertContains('ios/ShareExtension/ShareViewController.swift', 'let hideView: Bool = false');
 });
 
 test('a state key that the store would refuse stops the build', () => {
