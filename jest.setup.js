@@ -63,5 +63,5 @@ jest.mock('./src/platform/storage', () => {
       clear: () => entries.clear(),
     };
   };
-  return { openStore, installationKey: (name) => `key of ${name}` };
+  return { openStore, openEncryptedStore: openStore };
 });

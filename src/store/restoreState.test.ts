@@ -111,12 +111,12 @@ test('signing out leaves no cached response and no chat, in memory or in storage
   }
 });
 
-test('the app opens its state with a key, and collects nothing before consent', () => {
+test('the app encrypts its state, and collects nothing before consent', () => {
   expect(isCollecting()).toBe(false);
   jest.isolateModules(() => {
-    const opened = jest.spyOn(jest.requireMock('@/platform/storage'), 'openStore');
+    const opened = jest.spyOn(jest.requireMock('@/platform/storage'), 'openEncryptedStore');
     jest.requireActual('./store');
-    expect(opened).toHaveBeenCalledWith('state', 'key of state');
+    expect(opened).toHaveBeenCalledWith('state');
   });
 });
 

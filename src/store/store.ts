@@ -6,7 +6,7 @@ import { subscribeToAppState } from '@/platform/appState';
 import { clearCookies } from '@/platform/cookies';
 import { recordError } from '@/platform/crash';
 import { createLogger } from '@/platform/log';
-import { installationKey, openStore } from '@/platform/storage';
+import { openEncryptedStore, openStore } from '@/platform/storage';
 
 import { apiSlice } from './api';
 import { setUnauthorisedHandler } from './client';
@@ -79,7 +79,7 @@ listen({
 });
 
 /** A build that must read the state of earlier builds sets `stateKey`; otherwise each installation has its own key. */
-const storage = openStore('state', stateKey ?? installationKey('state'));
+const storage = stateKey ? openStore('state', stateKey) : openEncryptedStore('state');
 const stored = readState(storage);
 
 export const store = setupStore(stored && restoreState(stored));

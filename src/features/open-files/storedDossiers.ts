@@ -2,13 +2,13 @@ import * as v from 'valibot';
 
 import { storage as plainStorage } from '@/config';
 import { createValue, useValue } from '@/platform/observable';
-import { installationKey, openStore } from '@/platform/storage';
+import { openEncryptedStore } from '@/platform/storage';
 import type { RootState } from '@/store';
 
 import { type Dossier, dossierList } from './dossiers';
 
 // The last list of dossiers outlives the session, so it has an encrypted store of its own and remembers its owner.
-const storage = openStore('open-files', installationKey('open-files'));
+const storage = openEncryptedStore('open-files');
 const KEY = 'openFileItems';
 const storedList = v.object({ owner: v.string(), items: dossierList });
 

@@ -2,6 +2,7 @@ import { getRandomBytes } from 'expo-crypto';
 import * as keyStore from 'expo-secure-store';
 import { createMMKV } from 'react-native-mmkv';
 
+import { AppLogger } from '../log';
 import type { Storage } from './types';
 
 export const openStore: Storage['openStore'] = (id = 'default', encryptionKey) => {
@@ -29,11 +30,24 @@ export const openStore: Storage['openStore'] = (id = 'default', encryptionKey) =
 // which also contain the state that it encrypts.
 const options = { keychainAccessible: keyStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-export const installationKey: Storage['installationKey'] = (name) => {
+// 24 bytes make 32 characters, the longest key that a store takes.
+const randomKey = () => btoa(String.fromCharCode(...getRandomBytes(24)));
+
+function installationKey(name: string) {
   const stored = keyStore.getItem(name, options);
   if (stored) return stored;
-  // 24 bytes make 32 characters, the longest key that a store takes.
-  const key = btoa(String.fromCharCode(...getRandomBytes(24)));
+  const key = randomKey();
   keyStore.setItem(name, key, options);
   return key;
+}
+
+export const openEncryptedStore: Storage['openEncryptedStore'] = (id) => {
+  try {
+    return openStore(id, installationKey(id));
+  } catch (error) {
+    // The keystore may work again at the next start, so the store itself is left untouched. On some phones it never
+    // does: they start anew each time.
+    AppLogger.error('Opened an empty store in place of the encrypted one:', error);
+    return openStore(`${id}-temporary`, randomKey());
+  }
 };

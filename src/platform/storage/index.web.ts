@@ -1,7 +1,7 @@
 import { failIfAsked } from '../simulated/world';
 import type { Storage } from './types';
 
-// The browser stores plain text in `localStorage` and ignores the encryption key.
+// The browser stores plain text in `localStorage`, also where the phone encrypts.
 export const openStore: Storage['openStore'] = (id = 'default') => {
   const prefix = `${id}/`;
   const keys = () =>
@@ -25,9 +25,4 @@ export const openStore: Storage['openStore'] = (id = 'default') => {
   };
 };
 
-export const installationKey: Storage['installationKey'] = (name) => {
-  const keyStore = openStore('installation-keys');
-  const key = keyStore.getString(name) ?? crypto.getRandomValues(new Uint32Array(4)).join('');
-  keyStore.set(name, key);
-  return key;
-};
+export const openEncryptedStore: Storage['openEncryptedStore'] = openStore;

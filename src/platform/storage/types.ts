@@ -11,6 +11,6 @@ export interface KeyValueStore {
 export interface Storage {
   /** Opens the store with this id, or the default store. With a key, its contents are encrypted. */
   openStore(id?: string, encryptionKey?: string): KeyValueStore;
-  /** A random key, generated once per installation and kept in the keychain or keystore. */
-  installationKey(name: string): string;
+  /** Opens a store that is encrypted with a key of this installation, which the keychain or keystore keeps. */
+  openEncryptedStore(id: string): KeyValueStore;
 }
