@@ -1,4 +1,5 @@
 import NativePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { setHours } from 'date-fns/setHours';
 import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 
@@ -10,7 +11,15 @@ export type { DateTimePickerEvent, DateTimePickerProps } from './types';
 /** Whether the picker is a dialog that opens on mount, rather than an inline control. */
 export const isPickerDialog = Platform.OS === 'android';
 
-export const DateTimePicker = isPickerDialog ? DialogPicker : ControlPicker;
+const Picker = isPickerDialog ? DialogPicker : ControlPicker;
+
+/**
+ * Hermes applies today's summer time to the years before 1970, and the phone doesn't. What is midnight for one is then
+ * 23:00 of the day before for the other, so a date is passed as its noon.
+ */
+export const DateTimePicker = ({ value, ...props }: DateTimePickerProps) => (
+  <Picker {...props} value={props.mode === 'date' ? setHours(value, 12) : value} />
+);
 
 function ControlPicker({ onChange, label, ...props }: DateTimePickerProps) {
   return (
