@@ -12,6 +12,13 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// Settings are compiled into the modules that read them, which would otherwise be reused from a build with others.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+);
+
 /** Reached through both `import` and `require`, which would bundle and evaluate two builds of each. */
 const dualPackages =
   /^(@reduxjs\/toolkit|redux|redux-thunk|reselect|immer|dom(utils|handler|elementtype)|@openfeature\/(core|web-sdk))$/;
