@@ -20,7 +20,7 @@ export const trackEvent: Analytics['trackEvent'] = ({ name, properties = {} }) =
   });
 };
 export const trackScreen: Analytics['trackScreen'] = (screenName) =>
-  trackEvent({ name: 'screen', properties: { screenName } });
+  trackEvent({ name: 'screen', properties: { screenClass: screenName, screenName } });
 export const setCollecting: Analytics['setCollecting'] = (on) => {
   collecting = on;
 };
