@@ -211,6 +211,34 @@ test('a push for a second letter opens that one, not the letter of five minutes 
   await heading(page, 'Er is een onverwachte fout opgetreden').waitFor();
 });
 
+test('a letter that is found by its time opens on a slow network, and stays while the citizen pays', async () => {
+  expectErrors(/404|503/);
+  const date = '2026-03-14T08:05:00+01:00';
+  const page = await startInbox('brievenbus', {
+    now: '2026-03-14T09:00:00+01:00',
+    fail: {
+      'GET /ebox': { body: { items: [{ id: 'brief', subject: 'De brief', receivedAt: date }] } },
+      'GET /notifications': { body: [{ id: 'n', title: 'Nieuw document', date, eboxId: 'anders' }] },
+    },
+  });
+  const answer = await holdBack(page, '/ebox/anders', 1);
+  await button(page, /Nieuw document/).tap();
+  await answer.untilCalled();
+  await back(page);
+  await button(page, /Nieuw document/).tap();
+  await answer.goOn();
+  await heading(page, 'De brief').waitFor();
+
+  await page.evaluate(() => window.phone.setAppState('background'));
+  await setTime(page, '2026-03-14T09:05:00+01:00');
+  settings({ fail: { 'GET /ebox/{id}': 503 } });
+  const refreshed = page.waitForResponse(/notifications\/count/);
+  await page.evaluate(() => window.phone.setAppState('active'));
+  await refreshed;
+  await page.waitForTimeout(500);
+  await heading(page, 'De brief').waitFor({ timeout: 100 });
+});
+
 test('a link that is followed again opens its message again, also after a failure', async () => {
   expectErrors(/500/);
   const page = await startInbox('brievenbus', { fail: { 'GET /notifications/{id}': 500 } });

@@ -64,8 +64,7 @@ export const eboxApi = apiSlice.injectEndpoints({
   }),
 });
 
-export const { useEboxListQuery, useEboxItemQuery, useRevokeConsentMutation, useMarkAsPaidMutation } =
-  eboxApi;
+export const { useEboxListQuery, useRevokeConsentMutation, useMarkAsPaidMutation } = eboxApi;
 
 /** Changes every cached copy of a document. A copy fetched for a link may be cached under an encoded id. */
 function patchDocument(id: string, change: (document: EboxItem) => void) {

@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useAppSelector, useUser } from '@/store';
+import { useUser } from '@/store';
 
-import { eboxApi, isNotFound, parseEboxError, useEboxItemQuery, useEboxListQuery } from './eboxApi';
+import { eboxApi, isNotFound, parseEboxError, useEboxListQuery } from './eboxApi';
 import { findById, findByTime } from './findDocument';
 import type { EboxItem } from './records';
 
@@ -38,14 +38,15 @@ export function useDocument(id?: string, timestamp?: string): DocumentState {
     }),
   });
 
+  const { eboxItem } = eboxApi.endpoints;
   const arg = id && isLinked && !list.byId ? { id } : skipToken;
-  const isAwaited = useAppSelector((state) => {
-    const { data, error } = eboxApi.endpoints.eboxItem.select(arg)(state);
-    return !data && !isNotFound(error);
-  });
-  const single = useEboxItemQuery(arg, { pollingInterval: isAwaited && isFocused ? POLLING_INTERVAL : 0 });
+  const single = eboxItem.useQueryState(arg);
   const hasFailed = single.isError && isNew(single.startedTimeStamp);
   const isUnknown = isLinked && !list.byId && (!id || (hasFailed && isNotFound(single.error)));
+  // An unknown id isn't asked again: any other error would take away the letter that was found by its time.
+  const { refetch } = eboxItem.useQuerySubscription(isUnknown ? skipToken : arg, {
+    pollingInterval: isFocused && !single.currentData ? POLLING_INTERVAL : 0,
+  });
 
   // An older list may hold only an earlier letter of about the same time.
   const needsNewList = isUnknown && !!timestamp && !list.isNew;
@@ -62,5 +63,5 @@ export function useDocument(id?: string, timestamp?: string): DocumentState {
   const document = list.byId ?? (isUnknown ? list.byTime : single.currentData);
   if (document) return { status: 'done', document };
   if (isUnknown) return { status: 'unknown' };
-  return hasFailed ? { status: 'failed', retry: single.refetch } : { status: 'loading' };
+  return hasFailed ? { status: 'failed', retry: refetch } : { status: 'loading' };
 }
