@@ -160,10 +160,10 @@ test('a push message opens its item once, also from a cold start with an expired
   assert.ok(requests('POST /authorization/refresh').length);
   await back(page);
 
-  // A long absence refetches the notification.
+  // A long absence refetches what is in view.
   await page.evaluate(() => window.phone.setAppState('background'));
   await setTime(page, '2026-03-14T11:05:00+01:00');
-  const refetched = page.waitForResponse(/notifications\/reispas/);
+  const refetched = page.waitForResponse(/notifications\/count/);
   await page.evaluate(() => window.phone.setAppState('active'));
   await refetched;
   await byRole(page, 'tab', 'eBox documenten').tap();

@@ -160,6 +160,23 @@ test('a message from before the sign-in waits until the report is closed', async
   await untilOpen(page, 'inbox-detail');
 });
 
+test('a linked message that was opened by hand meanwhile does not open again', async () => {
+  const page = await startApp({ citizen: 'anna' });
+  await press(page, /^Brievenbus/);
+  await byRole(page, 'button', /reispas ligt klaar/).waitFor();
+  await press(page, 'Overzicht');
+  const message = await holdBack(page, '/notifications/reispas');
+  await openLink(page, 'brievenbus/notifications', { id: 'reispas' });
+  await message.untilCalled();
+  await press(page, /reispas ligt klaar/);
+  await untilOpen(page, 'inbox-detail');
+  await message.goOn();
+  await wait(500);
+  await page.evaluate(() => window.appNavigation.goBack());
+  await wait(500);
+  assert.ok(await isOpen(page, 'inbox-overview'));
+});
+
 /** Keeps the phone's files busy until the returned function is called. */
 async function blockFiles(page: Page) {
   await page.evaluate(() => {

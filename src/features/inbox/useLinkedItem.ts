@@ -1,9 +1,10 @@
+import { useNavigationState } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { type ScreenProps, useInboxNavigation } from '@/routes/navigation';
 import { InboxRoutes, InboxTabs } from '@/routes/routes';
-import { useOncePerLink } from '@/shared/hooks/useOncePerLink';
+import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { useUser } from '@/store';
 
 import { useGetNotificationQuery } from './api';
@@ -12,7 +13,7 @@ import { textParam } from './textParam';
 
 /** Opens the notification, document, dossier or feedback thread that the inbox's params name, once per link. */
 export function useLinkedItem(params: ScreenProps<'inbox-overview'>['route']['params']) {
-  const { navigate } = useInboxNavigation();
+  const { navigate, setParams } = useInboxNavigation<'inbox-overview'>();
   const { isLoggedIn } = useUser();
   const id = textParam(params?.id);
   const fylerId = textParam(params?.fylerId);
@@ -34,7 +35,7 @@ export function useLinkedItem(params: ScreenProps<'inbox-overview'>['route']['pa
   const isDocumentLink = Number(params?.activeTab) === InboxTabs.eBox && isError && isNotFound(error);
   const isReady = id ? !!notification || isDocumentLink : isLoggedIn && !!(fylerId || qelmId);
 
-  useOncePerLink(params, isReady, () => {
+  useOnFocus(() => {
     if (notification?.eboxId) {
       navigate(InboxRoutes.eBoxDetail, { id: notification.eboxId, timestamp: notification.date });
     } else if (id && !notification) {
@@ -42,5 +43,12 @@ export function useLinkedItem(params: ScreenProps<'inbox-overview'>['route']['pa
     } else {
       navigate(InboxRoutes.inboxDetail, { id, fylerId, qelmId });
     }
-  });
+  }, isReady);
+
+  // The first item that opens ends the link, also when the citizen finds it in the list while the link still loads.
+  const hasOpenedItem = useNavigationState(({ index }) => index > 0);
+  const endLink = useEffectEvent(() => setParams({ id: undefined, fylerId: undefined, qelmId: undefined }));
+  useEffect(() => {
+    if (hasOpenedItem) endLink();
+  }, [hasOpenedItem]);
 }
