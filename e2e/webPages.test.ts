@@ -50,6 +50,16 @@ test('Anna reads a page signed in, follows its links and fills in a form', async
   await expectAccessible(page);
 });
 
+test('on an iPhone, the payment that a form leads to is in view', async () => {
+  const page = await openDataPage();
+  await tapInPage(page, 'Gegevens verbeteren');
+  await frame(page).getByRole('textbox').fill('Twee attesten');
+  const form = frame(page).locator('body');
+  await form.evaluate(() => location.assign('https://app.betalen.example.org/'));
+  await untilOpen(page, 'webview');
+  await page.getByTestId('webview.loader').filter({ visible: true }).waitFor({ state: 'detached' });
+});
+
 test('a certificate is read, shared and saved as it was served, and deleted again', async () => {
   expectErrors(/503/, /The response is not a PDF/);
   const page = await openDataPage();

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { type RefObject, useRef, useState } from 'react';
 
 import type { LoadError, LoadRequest, PageMessage, WebViewHandle } from '@/platform/webView/types';
@@ -25,6 +26,8 @@ export function usePageHost(
   isReady: boolean,
 ) {
   const navigation = useAppNavigation<'webview'>();
+  // Not the type: the pages that a form leads to have the same one.
+  const isForm = useRoute().name === 'webview-service-request';
   const activeTab = useBottomNavigationActiveTab();
   const { fetchToken } = useUser();
   // A ref, because several messages can arrive before the next render.
@@ -118,9 +121,9 @@ export function usePageHost(
   // What the first load leads to takes the place of the page, which has nothing to show.
   useOnFocus(() => replacement && perform(replacement), !!replacement);
 
-  /** A page can redirect to another site, which never reports itself. */
+  /** The web application's pages and request forms report themselves. Other sites, such as that of a payment, never do. */
   function onLoadEnd(url: string) {
-    if (params.type === 'default' && !isWebAppUrl(url)) setHasReportedLoad(true);
+    if (!isForm && !isWebAppUrl(url)) setHasReportedLoad(true);
   }
 
   function onError(error: LoadError) {
