@@ -14,7 +14,7 @@ export type PdfParams = {
   headers?: Record<string, string>;
   viewedFromWalletOverview?: boolean;
   walletDir: 'documents' | 'certificates';
-  /** The web application offers it as a download. */
+  /** The web application or a government form offers it as a download. */
   isOwnDownload?: boolean;
   /** Documents with the same id are saved in one subfolder. */
   id?: string;

@@ -87,6 +87,8 @@ test.each<[unknown, object[], Partial<ShownPage>?, string?]>([
     { url: `${web}/app/vaccinatie-certificaten` },
   ],
   [pdf, [{ params: { url: pdf.href, title: 'document.pdf', isOwnDownload: true } }]],
+  [pdf, [{ params: { isOwnDownload: true } }], {}, 'https://attesten.example.org'],
+  [pdf, [{ params: { isOwnDownload: false } }], {}, 'http://attesten.example.org'],
   [pdf, [{ params: { isOwnDownload: false } }], {}, 'https://other.example'],
   [{ ...pdf, originalHref: `${web}/file/download` }, []],
   [{ ...pdf, href: 'file:///data/state' }, []],

@@ -8,7 +8,7 @@ import type { ServiceRequest } from '@/shared/records/webview';
 import { lenient, optionalText } from '@/shared/responseSchema';
 
 import { DEFAULT_PDF_TITLE, type PageDetails, type ShownPage } from './shownPage';
-import { urlMatchesPdf } from './urlMatchers';
+import { isFormOrigin, urlMatchesPdf } from './urlMatchers';
 
 const anything = v.optional(v.unknown());
 
@@ -52,7 +52,8 @@ export function readPageMessage({ data, origin }: Pick<PageMessage, 'data' | 'or
   const isFromWebApplication = origin === new URL(config.WEB_URL).origin;
   return [
     reportedDetails(message, page),
-    capturedDownload(message, isFromWebApplication),
+    // The government's forms, which also issue certificates, have hosts of their own.
+    capturedDownload(message, isFromWebApplication || isFormOrigin(origin)),
     loadState(message, page),
     parentTitle(message, page),
     contactRequest(message),

@@ -1,6 +1,7 @@
 import { pageHosts } from '@/config/settings';
 import type { WebviewParams } from '@/routes/params/webview';
 import { isWebAppUrl, webPath } from '@/routes/webApplication';
+import { parseUrl } from '@/shared/parseUrl';
 
 import { isHttpUrl } from '../urls';
 
@@ -33,11 +34,15 @@ export const urlMatchesErrorPage = (url: string) => isWebAppUrlWith(errorPages, 
 export const urlMatchesEbox = (url: string) => !!webPath(url)?.startsWith('/brievenbus/documenten');
 export const urlMatchesCvtWebview = (url: string) => !!webPath(url)?.startsWith('/app');
 
-function isFormOrPaymentHost(name: string) {
-  return (
-    pageHosts.formFlow.some((host) => name === host || name.endsWith(`.${host}`)) ||
-    pageHosts.payment.some((host) => name === host || name === `beta-${host}`)
-  );
+const isFormHost = (name: string) =>
+  pageHosts.formFlow.some((host) => name === host || name.endsWith(`.${host}`));
+const isPaymentHost = (name: string) =>
+  pageHosts.payment.some((host) => name === host || name === `beta-${host}`);
+
+/** Over http, anyone on the citizen's network could pose as a form host. */
+export function isFormOrigin(origin: string) {
+  const { protocol, hostname = '' } = parseUrl(origin) ?? {};
+  return protocol === 'https:' && isFormHost(hostname);
 }
 
 /** Whether a URL stays inside the app when the `shown` page leads to it. For a form, it throws on an invalid URL. */
@@ -45,7 +50,7 @@ export function urlMatchesWebview(url: string, shown: Pick<WebviewParams, 'url' 
   if (shown.type === 'service-request') {
     const { host, hostname } = new URL(url);
     const isSameHost = host === new URL(shown.url).host;
-    if (isHttpUrl(url) && (isSameHost || isFormOrPaymentHost(hostname))) return true;
+    if (isHttpUrl(url) && (isSameHost || isFormHost(hostname) || isPaymentHost(hostname))) return true;
   }
   return urlMatchesCvtWebview(url);
 }
