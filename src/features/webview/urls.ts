@@ -5,6 +5,9 @@ import { parseUrl } from '@/shared/parseUrl';
 
 export const isHttpUrl = (url: string) => /^https?:$/.test(parseUrl(url)?.protocol ?? '');
 
+/** Whether a frame can show this URL: a page of the web, or content of its own page, such as `about:srcdoc`. */
+export const isFrameUrl = (url: string) => /^(https?|about|blob|data):/i.test(url);
+
 /** These run code, access the phone's files or mean nothing outside the page. Other schemes belong to other apps. */
 const refusedSchemes = ['javascript:', 'data:', 'file:', 'content:', 'intent:', 'blob:', 'about:'];
 

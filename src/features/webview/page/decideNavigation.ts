@@ -2,7 +2,7 @@ import { translate } from '@/i18n';
 import type { LoadRequest } from '@/platform/webView/types';
 import type { PdfParams, WebviewParams } from '@/routes/params/webview';
 
-import { isHttpUrl, mayOpenOutside } from '../urls';
+import { isFrameUrl, isHttpUrl, mayOpenOutside } from '../urls';
 import { DEFAULT_PDF_TITLE, type ShownPage } from './shownPage';
 import {
   urlMatchesCvtWebview,
@@ -49,8 +49,9 @@ function decide(request: LoadRequest, page: ShownPage): NavigationDecision {
     return { kind: 'openEbox', id: ids.length === 1 ? ids[0] : undefined };
   }
   if (urlMatchesErrorPage(url)) return { kind: 'fail', error: new Error('Opened CVT web error page') };
+  if (isFirstLoad && isHttpUrl(url)) return { kind: 'load' };
   // A video, a map or a cookie banner is part of the page. Only iOS asks about it.
-  if ((isFirstLoad || !isTopFrame) && isHttpUrl(url)) return { kind: 'load' };
+  if (!isTopFrame && isFrameUrl(url)) return { kind: 'load' };
   if (urlMatchesWebview(url, page)) return decideInsideApp(request, page);
   return mayOpenOutside(parsed) ? { kind: 'openOutside', url: parsed.href } : { kind: 'ignore' };
 }

@@ -58,6 +58,8 @@ test.each<[string, object, Partial<ShownPage>?, Partial<LoadRequest>?]>([
   ['https://form.example/part', { kind: 'load' }, form, { isTopFrame: false }],
   ['https://video.example/player', { kind: 'load' }, {}, { isTopFrame: false }],
   [`${web}/app/kind`, { kind: 'load' }, {}, { isTopFrame: false }],
+  ['about:srcdoc', { kind: 'load' }, {}, { isTopFrame: false }],
+  ['data:text/html,hello', { kind: 'load' }, {}, { isTopFrame: false }],
   ['bankapp://pay', { kind: 'openOutside' }, {}, { isTopFrame: false }],
   ['bankapp://pay?id=1', { kind: 'openOutside', url: 'bankapp://pay?id=1' }, form],
   ['JavaScript:alert(1)', { kind: 'ignore' }],

@@ -23,7 +23,7 @@ import { useWebviewEmbedSdkHost } from '../embed/useWebviewEmbedSdkHost';
 import { needsSsoToken, useOwnedSsoName, useWebviewSso } from '../embed/useWebviewSso';
 import { logLoadError } from '../logger';
 import { POSTMESSAGE_FORWARDING } from '../scripts';
-import { isHttpUrl, mayOpenOutside } from '../urls';
+import { isFrameUrl, isHttpUrl, mayOpenOutside } from '../urls';
 import { useCitizenKey } from '../useCitizenKey';
 import { useDownloads } from '../useDownloads';
 
@@ -48,7 +48,7 @@ export function WebViewEmbedSdkComponent({ route }: ScreenProps<'webview-embed-s
 
 /** A link for another app, such as the phone's or a bank's, would replace the embed with an error page. */
 function loadsInView({ url }: LoadRequest) {
-  if (/^(https?|about|blob|data):/i.test(url)) return true;
+  if (isFrameUrl(url)) return true;
   const link = parseUrl(url);
   if (link && mayOpenOutside(link)) openUnchecked(link.href).catch(() => undefined);
   return false;
