@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { EmptyPage, KsUiButton, KsUiScrollView, KsUiSpacing } from '@/components';
+import { EmptyPage, KsUiScrollView, KsUiSpacing } from '@/components';
 import config from '@/config';
 import { useTranslation } from '@/i18n';
 import { PageNotFound } from '@/illustrations';
+import { KsUiButton } from '@/kit/core';
 import { type ScreenProps, useAppNavigation } from '@/routes/navigation';
 import { openUnchecked } from '@/shared/openOutside';
 import { colorsRaw } from '@/theme';
@@ -40,6 +41,7 @@ export function UnsupportedPath({ route }: ScreenProps<'unsupported-path'>) {
             iconPosition="after"
             accessibilityRole="link"
             accessibilityLabel={t('unsupportedPath.button.browser.a11yLabel')}
+            accessibilityHint={t('general.opensExternal')}
             onPress={openInBrowser}
             testID="unsupportedPath.browser"
           >
