@@ -48,6 +48,11 @@ test('calls fail as the settings say, until null resets them', async () => {
   assert.equal(await status('/bfa/lumex/themes'), 200);
 });
 
+test('a misspelt setting is refused by its name', async () => {
+  const response = await post('/local/settings', '{"citizn": "maria"}');
+  assert.deepEqual(await response.json(), { statusCode: 400, message: 'Unknown settings: citizn' });
+});
+
 test('binary and multipart bodies arrive intact', async () => {
   const bytes = randomBytes(200_000);
   await post('/bfa/upload', bytes);

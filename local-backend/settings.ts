@@ -1,5 +1,6 @@
 import type { MessageType } from '@/shared/enums';
 
+import { Refusal } from './routing.ts';
 import { onReset } from './state.ts';
 import type { CitizenName } from './world/citizens.ts';
 import type { TenantId } from './world/tenants.ts';
@@ -34,7 +35,7 @@ const current: Record<string, unknown> = {};
 
 export const settings = current as unknown as Settings;
 
-/** Registers the default values of settings that the calling file adds to the `Settings` interface. */
+/** Registers the settings that the calling file adds to the `Settings` interface, with their default values. */
 export function addSettings(values: Partial<Settings>) {
   const taken = Object.keys(values).find((name) => name in defaults);
   if (taken) throw new Error(`The setting ${taken} is defined twice`);
@@ -44,6 +45,8 @@ export function addSettings(values: Partial<Settings>) {
 
 addSettings({
   citizen: 'anna',
+  tenant: undefined,
+  now: undefined,
   flags: { 'cvt-toelatingen': true, 'cvt-dienstencheques': false },
   messages: [],
   tokenLifetime: 3600,
@@ -60,6 +63,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 /** Null resets a setting. A record is merged one level deep, where null removes a key. */
 export function changeSettings(changes: SettingsChange) {
+  const unknown = Object.keys(changes).filter((name) => !(name in defaults));
+  if (unknown.length > 0) throw new Refusal(400, `Unknown settings: ${unknown.join(', ')}`);
   for (const [name, value] of Object.entries<unknown>(structuredClone(changes))) {
     const present = current[name];
     if (value === null || value === undefined) reset(name);
