@@ -1,4 +1,5 @@
-type Shown = { undo: () => void }[];
+/** `patches` is empty when the response to change hadn't loaded. */
+type Shown = { undo: () => void; patches?: unknown[] }[];
 type Change = { show: () => Shown; shown: Shown };
 
 const idle = () => ({
@@ -33,7 +34,10 @@ export function showAtOnce(name: Subject, request: PromiseLike<unknown>, show: (
 /** Undoes the latest change first, as each builds on the one before, and makes the others again. */
 function takeBack(name: Subject, refused: Change) {
   const subject = subjects[name];
-  for (const { shown } of [...subject.changes].reverse()) shown.forEach(({ undo }) => undo());
+  for (const { undo, patches } of [...subject.changes].reverse().flatMap(({ shown }) => shown)) {
+    // Undoing no patches would store `undefined` as the response, which the next change can't read.
+    if (patches?.length !== 0) undo();
+  }
   subject.changes = subject.changes.filter((change) => change !== refused);
   for (const change of subject.changes) change.shown = change.show();
 }

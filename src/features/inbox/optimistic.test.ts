@@ -224,6 +224,24 @@ test.each<Overlap>([
   }).toEqual(expected);
 });
 
+test('a refused read mark leaves the inbox working when the count has never loaded', async () => {
+  const answer = later<Reply>();
+  fakeBackend({
+    '/notifications': { body: [message('a', false), message('b', false)] },
+    '/notifications/count': refused,
+    '/notifications/a/read': answer.promise,
+    '/notifications/b/read': confirmed,
+  });
+  const { dispatch } = createTestStore({ user: signedIn() });
+  await dispatch(getInbox.initiate());
+  await dispatch(getInboxCount.initiate());
+  const marked = dispatch(markRead('a'));
+  await dispatch(markRead('b'));
+  answer.resolve(refused);
+  await marked;
+  expect((await dispatch(getInbox.initiate(undefined, again))).isSuccess).toBe(true);
+});
+
 test("a change under way doesn't touch the next citizen's data, nor delay it", async () => {
   const answer = later<Reply>();
   const { routes } = fakeBackend({
