@@ -115,6 +115,25 @@ test.each([
   expect(store.getState().api.queries).toEqual({});
 });
 
+test.each(['before', 'after'])('a second attempt that fails %s the first ends is ignored', async (moment) => {
+  const store = setupStore();
+  const signingIn = store.dispatch(login('itsme'));
+  while (!Promises.login) await Promise.resolve();
+  const { answer, give } = later();
+  answers['authorization/authorizationUrl'] = answer;
+  const failing = store.dispatch(login('itsme'));
+  const fail = () => give({ status: 500, body: {} });
+  if (moment === 'before') {
+    fail();
+    await failing;
+  }
+  Promises.login.resolve({ code: 'c', state: 's1' });
+  await signingIn;
+  fail();
+  await new Promise(setImmediate);
+  expect(tokenOf(store)).toBe('first');
+});
+
 test('two callers share one refresh, and the person is read with the new token', async () => {
   const store = signedIn();
   await Promise.all([store.dispatch(refresh()), store.dispatch(refresh()), store.dispatch(getMe())]);

@@ -31,33 +31,31 @@ let screenInView = (): string | undefined => undefined;
 /** Lets a sign-in know whether the citizen has gone elsewhere before its page could open. */
 export const setScreenInView = (read: typeof screenInView) => void (screenInView = read);
 
+/** The attempt that began or succeeded last. */
 let latest = {};
 
 /**
- * Signs in through the system browser. Resolves to a session without tokens when any step fails. One that a later
- * sign-in has replaced never completes: its outcome would end the new session.
+ * Signs in through the system browser. Resolves to a session without tokens when any step fails. An attempt that fails
+ * after another has replaced it never completes: its outcome would end the new session.
  */
 export async function signIn(loginMethod?: LoginMethod): Promise<Session> {
   const own = (latest = {});
-  const step = <Result>(request: Promise<Result>) =>
-    request.finally(() => (own === latest ? undefined : new Promise(() => {})));
   const startedOn = screenInView();
   const properties = loginMethod && { loginMethod };
   trackEvent({ name: 'loginAttempt', properties });
   try {
-    const { originalAuthUrl, resolvedAuthUrl } = await step(
-      bfaClient.authorization.authorizationUrl(loginMethod),
-    );
+    const { originalAuthUrl, resolvedAuthUrl } = await bfaClient.authorization.authorizationUrl(loginMethod);
     const state = onlyValue(originalAuthUrl, 'state');
     if (!state) throw new Error('The authorization URL has no state parameter');
-    if (screenInView() !== startedOn) throw new Error('The citizen has gone elsewhere');
-    const result = await step(visit(resolvedAuthUrl, state)).finally(() => delete Promises.login);
-    const { tokenSet, token } = await step(bfaClient.authorization.callback(result));
-    const person = withDerivedFields(await step(bfaClient.users.me(token.accessToken)));
+    if (own !== latest || screenInView() !== startedOn) throw new Error('The citizen has gone elsewhere');
+    const result = await visit(resolvedAuthUrl, state).finally(() => delete Promises.login);
+    const { tokenSet, token } = await bfaClient.authorization.callback(result);
+    const person = withDerivedFields(await bfaClient.users.me(token.accessToken));
+    latest = own;
     trackEvent({ name: 'loginSuccess', properties });
     return { oidc: tokenSet, auth: token, person, refreshTokenExpiresAt: Date.now() + refreshWindow };
   } catch {
     trackEvent({ name: 'loginFailed', properties });
-    return {};
+    return own === latest ? {} : new Promise(() => {});
   }
 }

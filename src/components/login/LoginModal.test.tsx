@@ -57,8 +57,10 @@ test('the success callback runs once, and not at a later sign-in', async () => {
   expect(calls).toHaveLength(7);
 });
 
-test('a sign-in that another one replaces leaves its button free', () => {
-  mockLogin.mockReturnValue(new Promise(() => {}));
+test('only the latest sign-in shows as pending, until one of them ends', async () => {
+  let endFirst!: (result: object) => void;
+  mockLogin.mockReturnValueOnce(new Promise((resolve) => (endFirst = resolve)));
+  mockLogin.mockReturnValueOnce(new Promise(() => {}));
   renderWithStore(
     <>
       <LoginEmptyState />
@@ -71,4 +73,6 @@ test('a sign-in that another one replaces leaves its button free', () => {
   fireEvent.press(inFamily!);
   expect(inFamily).toBeBusy();
   expect(inInbox).not.toBeBusy();
+  await act(async () => endFirst(signedIn));
+  expect(inFamily).not.toBeBusy();
 });

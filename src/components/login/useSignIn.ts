@@ -11,7 +11,10 @@ export type SignInEvents = {
   onError?: (hasFailed: boolean) => void;
 };
 
-/** A sign-in that a later one replaces never ends, so it must stop showing as pending: its button takes no presses. */
+/**
+ * Only the latest attempt shows as pending, until any of them ends: one that another has replaced may never end, and a
+ * pending button takes no presses.
+ */
 let forgetLatest = () => {};
 
 /** Signs the citizen in, and tracks which method is pending. */
@@ -48,7 +51,7 @@ export function useSignIn() {
         events.onError?.(true);
         return false;
       })
-      .finally(forgetBusyMethod);
+      .finally(() => forgetLatest());
   }
 
   return { signIn, busyMethod, forgetBusyMethod };
