@@ -32,27 +32,35 @@ type JsonResponse = {
   body: unknown;
 };
 
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
 /** Sends a request and reads its body within the usual timeout. A body that isn't JSON is undefined. */
 export const fetchJson = (url: string, options?: RequestInit): Promise<JsonResponse> =>
   withTimeout(async (signal) => {
     const response = await customFetch(url, { ...options, signal });
     const { status, ok, headers } = response;
     const sentAt = Date.parse(headers.get('date') ?? '');
-    return { status, ok, sentAt, body: await response.json().catch(() => undefined) };
+    return { status, ok, sentAt, body: parseJson(await response.text()) };
   });
 
 /** The backend has answered, but not with what was asked. */
 export class ResponseError extends Error {}
 
-/** What a gateway answers while the backend is away. */
-const unavailable = [502, 503, 504];
+/** What a gateway answers while the backend is away or busy: the request may succeed later. */
+const temporary = [408, 429, 502, 503, 504];
 
 /** The body of a successful response. Its errors never quote a body, which may hold tokens or personal data. */
 export function parseResponse<Schema extends v.GenericSchema>(
   schema: Schema,
   { status, ok, body }: JsonResponse,
 ) {
-  if (!ok) throw new (unavailable.includes(status) ? Error : ResponseError)(`Response with status ${status}`);
+  if (!ok) throw new (temporary.includes(status) ? Error : ResponseError)(`Response with status ${status}`);
   const result = v.safeParse(schema, body);
   if (!result.success) throw new ResponseError('Unreadable response');
   return result.output;

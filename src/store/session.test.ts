@@ -213,11 +213,17 @@ test("a failed refresh signs out, keeps the device's state, and leaks no token",
   expect(appointment.currentStep).toBe(1);
 });
 
-test('a refresh that gets no answer signs nobody out, and is tried again', async () => {
+const lost = new Error('The network connection was lost');
+const brokenOff = new ReadableStream({ start: (body) => body.error(lost) });
+
+test.each([
+  ['gets no answer', () => Promise.reject(lost)],
+  ['gets half an answer', async () => new Response(brokenOff)],
+  ['finds the backend away', async () => new Response('Service unavailable', { status: 503 })],
+  ['finds the backend busy', async () => new Response('Too many requests', { status: 429 })],
+])('a refresh that %s signs nobody out, and is tried again', async (_, answer) => {
   const store = signedIn();
-  jest.mocked(fetch).mockRejectedValueOnce(new Error('fetch failed: The network connection was lost'));
-  await store.dispatch(refresh());
-  jest.mocked(fetch).mockResolvedValueOnce(new Response('Service unavailable', { status: 503 }));
+  jest.mocked(fetch).mockImplementationOnce(answer);
   await store.dispatch(refresh());
   expect(tokenOf(store)).toBe('old');
   await store.dispatch(refresh());
