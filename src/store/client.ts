@@ -27,8 +27,8 @@ const customFetch = (url: string, options?: RequestInit) =>
 type JsonResponse = {
   status: number;
   ok: boolean;
-  /** The backend's time in milliseconds; NaN when it doesn't tell. */
-  sentAt: number;
+  /** Milliseconds by which the phone's clock is ahead of the backend's; NaN when the backend doesn't tell the time. */
+  clockLead: number;
   body: unknown;
 };
 
@@ -43,10 +43,12 @@ function parseJson(text: string): unknown {
 /** Sends a request and reads its body within the usual timeout. A body that isn't JSON is undefined. */
 export const fetchJson = (url: string, options?: RequestInit): Promise<JsonResponse> =>
   withTimeout(async (signal) => {
+    // Not the time of arrival: the phone may have slept meanwhile.
+    const sentAt = Date.now();
     const response = await customFetch(url, { ...options, signal });
     const { status, ok, headers } = response;
-    const sentAt = Date.parse(headers.get('date') ?? '');
-    return { status, ok, sentAt, body: parseJson(await response.text()) };
+    const clockLead = sentAt - Date.parse(headers.get('date') ?? '');
+    return { status, ok, clockLead, body: parseJson(await response.text()) };
   });
 
 /** The backend has answered, but not with what was asked. */
@@ -102,7 +104,7 @@ const bearer = (accessToken: string) => ({ Authorization: `Bearer ${accessToken}
 
 async function requestTokens(request: Request) {
   const response = await exchange({ ...request, headers: signInHeaders });
-  return byPhoneClock(parseResponse(tokenResponseSchema, response), response.sentAt);
+  return byPhoneClock(parseResponse(tokenResponseSchema, response), response.clockLead);
 }
 
 export const bfaClient = {

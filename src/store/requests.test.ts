@@ -48,10 +48,11 @@ test('a request waits for the due refresh, but not for the person, and names the
 });
 
 test.each([
-  ['three hours ahead', 3, true],
-  ['three hours behind', -3, true],
-  ["ahead, of a backend that doesn't tell the time", 3, false],
-])('on a phone whose clock is %s, a new token is sent and not renewed again', async (_, hours, tellsTime) => {
+  ['three hours ahead', 3, true, 0],
+  ['three hours behind', -3, true, 0],
+  ["ahead, of a backend that doesn't tell the time", 3, false, 0],
+  ['right, but which sleeps before the response arrives', 0, true, 40],
+])('with a clock that is %s, a token is renewed only when due', async (_, hours, tellsTime, asleep) => {
   const realTime = Date.now;
   let passed = 0;
   jest.spyOn(Date, 'now').mockImplementation(() => realTime() + passed * 60_000);
@@ -62,6 +63,7 @@ test.each([
       tokenSet: { refreshToken: 'next', expiresAt },
       token: { accessToken: 'new', expiresAt },
     };
+    passed += asleep;
     return { body: tokens, headers: tellsTime ? { date: new Date(time).toUTCString() } : undefined };
   };
   backend.routes['/v2/users/me'] = { body: signedIn().person };

@@ -6,12 +6,12 @@ type Known = Session & { isRefreshing: boolean };
 const leeway = 60;
 
 /**
- * New tokens with their expiry by the phone's clock, which can be hours off. `sentAt` is the backend's time in
- * milliseconds, or NaN. Each token lasts a while: one that was due on arrival would be renewed by every request.
+ * New tokens with their expiry by the phone's clock, which can be hours off: `clockLead` says how far, in milliseconds,
+ * or is NaN. Each token lasts a while: one that was due on arrival would be renewed by every request.
  */
-export function byPhoneClock({ tokenSet, token }: TokenResponse, sentAt: number): TokenResponse {
+export function byPhoneClock({ tokenSet, token }: TokenResponse, clockLead: number): TokenResponse {
   const now = Date.now() / 1000;
-  const ahead = sentAt ? now - sentAt / 1000 : 0;
+  const ahead = (clockLead || 0) / 1000;
   const adjust = <Token extends { expiresAt?: number }>(received: Token): Token =>
     received.expiresAt
       ? { ...received, expiresAt: Math.max(received.expiresAt + ahead, now + 2 * leeway) }
