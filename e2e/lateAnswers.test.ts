@@ -223,6 +223,7 @@ test('a sign-in that fails after a later one has succeeded changes nothing', asy
   const [service] = await Promise.all([page.waitForEvent('popup'), press(page, /via mobiele app/)]);
   await service.getByRole('button', { name: 'Aanmelden' }).click();
   await untilOpen(page, 'address-check-entry');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   const before = await situation(page);
   settings({ fail: { 'POST /authorization/authorizationUrl': 500 } });
   const failure = page.waitForResponse((response) => response.status() === 500);

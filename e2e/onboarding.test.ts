@@ -110,6 +110,17 @@ test('a failed look-up of the local app stays on the address page; a municipal e
   await heading(page, 'Meteen op de hoogte met push meldingen');
 });
 
+test('a sign-in that is finished after its sheet was closed goes on too', async () => {
+  const page = await startApp({ isOnboarded: false });
+  await toLastSlide(page);
+  await press(page, 'Aanmelden');
+  const [service] = await Promise.all([page.waitForEvent('popup'), press(page, /itsme/)]);
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await service.getByRole('button', { name: 'Aanmelden' }).click();
+  await byRole(page, 'button', 'Adres toevoegen').waitFor();
+});
+
 test('after two failed sign-ins the consent comes next, and a refusal keeps analytics silent', async () => {
   expectErrors(/Signing in failed/);
   const page = await startApp({ isOnboarded: false, tenant: 'lindemeer', ...withVouchers });

@@ -102,7 +102,7 @@ export function FirstUse({ route }: ScreenProps<'first-use'>) {
       <KsUiLoginModal
         ref={signIn}
         onError={(hasFailed) => hasFailed && navigation.navigate('unauthorized')}
-        onHide={({ success }) => success && navigation.navigate('address-check-entry')}
+        onSuccess={() => navigation.navigate('address-check-entry')}
         {...tID('first-use')}
       />
     </View>

@@ -54,7 +54,7 @@ export function Unauthorized() {
       </Text>
       <KsUiLoginModal
         ref={signIn}
-        onHide={({ success }) => success && navigation.navigate('address-check-entry')}
+        onSuccess={() => navigation.navigate('address-check-entry')}
         {...tID('unauthorized')}
       />
     </Page>
