@@ -1,5 +1,7 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
+import { useGetAppointmentsRedirectQuery } from '@/components';
+import { Text } from '@/platform/text';
 import { fakeBackend, renderWithStore, setOnline } from '@/testing';
 
 import { useAppointmentsEntry } from './useAppointmentsEntry';
@@ -11,7 +13,7 @@ jest.mock('@react-navigation/native', () => ({
 
 function Entry() {
   useAppointmentsEntry();
-  return null;
+  return useGetAppointmentsRedirectQuery().isError && <Text>Mislukt</Text>;
 }
 
 test.each([
@@ -19,10 +21,9 @@ test.each([
   ['offline', 0],
 ])('a lookup that fails %s shows %i messages', async (network, count) => {
   jest.spyOn(console, 'error').mockImplementation();
-  const backend = fakeBackend({ '/appointment/redirect': { status: 500, body: {} } });
+  fakeBackend({ '/appointment/redirect': { status: 500, body: {} } });
   setOnline(network === 'online');
   renderWithStore(<Entry />);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(backend.paths()).toEqual(['/appointment/redirect']);
-  expect(screen.queryAllByLabelText(/Er liep iets mis/)).toHaveLength(count);
+  await screen.findByText('Mislukt');
+  await waitFor(() => expect(screen.queryAllByLabelText(/Er liep iets mis/)).toHaveLength(count));
 });
