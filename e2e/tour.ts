@@ -3,7 +3,7 @@ import { startApp } from './harness.ts';
 import { answers, putFiles } from './openStop.ts';
 import type { TourStop } from './screenTable.ts';
 
-export { closeScreens, navigateTo, openStop, untilOpen } from './openStop.ts';
+export { navigateTo, openStop, untilOpen } from './openStop.ts';
 
 export type Start = NonNullable<Parameters<typeof startApp>[0]>;
 

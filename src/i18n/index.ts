@@ -12,7 +12,7 @@ import type { Translate } from './types';
 export { Trans, useTranslation } from './react';
 export type { TextKey, Translate } from './types';
 
-const defaultNS = 'common';
+export const defaultNS = 'common';
 export const resources = { nl };
 export const i18n = i18next;
 

@@ -21,7 +21,7 @@ export function addDefaultHeaders(headers: Headers, body?: unknown) {
 }
 
 /** `fetch` with the backend's default headers. It has no timeout of its own: call it inside `withTimeout`. */
-const customFetch = (url: string, options?: RequestInit) =>
+export const customFetch = (url: string, options?: RequestInit) =>
   fetch(url, { ...options, headers: addDefaultHeaders(new Headers(options?.headers), options?.body) });
 
 type JsonResponse = {
