@@ -4,7 +4,7 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, Pressable as NativePressable } from 'react-native';
 
-import { isSecondTap } from './doubleTap';
+import { oncePerTap } from './doubleTap';
 import type { PressableProps } from './pressableProps';
 
 export type { PressableProps };
@@ -26,7 +26,7 @@ export function Pressable({ hint, mayRepeat, onPress, onLayout, ...props }: Pres
       accessibilityHint={hint}
       hitSlop={{ top: vertical, right: horizontal, bottom: vertical, left: horizontal }}
       onLayout={measure}
-      onPress={onPress && ((event) => isSecondTap(event, mayRepeat) || onPress(event))}
+      onPress={oncePerTap(onPress, mayRepeat)}
       {...props}
     />
   );

@@ -1,6 +1,6 @@
 import { Pressable as NativePressable, StyleSheet, View } from 'react-native';
 
-import { isSecondTap } from './doubleTap';
+import { oncePerTap } from './doubleTap';
 import { useHint } from './hint';
 import type { PressableProps } from './pressableProps';
 import { pressByKey } from './pressByKey';
@@ -24,7 +24,7 @@ export function Pressable({
       {...hintProps}
       {...pressByKey}
       {...selection}
-      onPress={onPress && ((event) => isSecondTap(event, mayRepeat) || onPress(event))}
+      onPress={oncePerTap(onPress, mayRepeat)}
       {...props}
     >
       {(state) => (

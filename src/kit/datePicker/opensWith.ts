@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 
-import { isSecondTap } from '@/kit/base/doubleTap';
+import { oncePerTap } from '@/kit/base/doubleTap';
 import type { InputFieldProps } from '@/kit/input/InputField';
 
 type Opening = Pick<InputFieldProps, 'onFocus' | 'onPress'>;
@@ -14,6 +14,6 @@ export const opensWith = (open: (() => void) | undefined, onFocus: Opening['onFo
     open?.();
     onFocus?.(event);
   },
-  // Only remembers the tap: the second half of a double tap would close the picker.
-  onPress: isSecondTap,
+  // Only has the tap remembered: the second half of a double tap would close the picker.
+  onPress: oncePerTap(() => {}),
 });

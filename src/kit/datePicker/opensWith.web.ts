@@ -1,6 +1,4 @@
-import type { GestureResponderEvent } from 'react-native';
-
-import { isSecondTap } from '@/kit/base/doubleTap';
+import { oncePerTap } from '@/kit/base/doubleTap';
 import type { InputFieldProps } from '@/kit/input/InputField';
 
 /**
@@ -10,7 +8,7 @@ import type { InputFieldProps } from '@/kit/input/InputField';
 export const opensWith = (open: (() => void) | undefined, onFocus: InputFieldProps['onFocus']) => ({
   onFocus,
   readOnly: true,
-  onClick: (event: GestureResponderEvent) => isSecondTap(event) || open?.(),
+  onClick: oncePerTap(open),
   onSubmitEditing: open,
   blurOnSubmit: false,
 });

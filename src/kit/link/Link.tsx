@@ -1,15 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  type GestureResponderEvent,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  type TextProps,
-  type TextStyle,
-  View,
-} from 'react-native';
+import { Platform, type StyleProp, StyleSheet, type TextProps, type TextStyle, View } from 'react-native';
 
-import { isSecondTap } from '@/kit/base/doubleTap';
+import { oncePerTap } from '@/kit/base/doubleTap';
 import { warnWithoutHint } from '@/kit/base/externalHint';
 import { useHint } from '@/kit/base/hint';
 import { Pressable } from '@/kit/base/Pressable';
@@ -89,7 +81,7 @@ export function Link(props: LinkProps) {
   );
 
   if (props.modInline) {
-    const press = props.onPress && ((event: GestureResponderEvent) => isSecondTap(event) || run());
+    const press = oncePerTap(props.onPress && run);
     const control = {
       // In a text, TalkBack reaches nothing else.
       role: Platform.OS === 'android' ? ('link' as const) : accessibilityRole,

@@ -5,7 +5,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n';
-import { isSecondTap } from '@/kit/base/doubleTap';
+import { oncePerTap } from '@/kit/base/doubleTap';
 import { Pressable } from '@/kit/base/Pressable';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
 import { Link } from '@/kit/link/Link';
@@ -83,7 +83,7 @@ export function Sheet({ position, shown, onClose, children, testID, ...props }: 
       {hasBackdrop && (
         <Animated.View
           onStartShouldSetResponder={() => true}
-          onResponderRelease={(event) => isSecondTap(event) || onClose()}
+          onResponderRelease={oncePerTap(onClose)}
           style={[styles.backdrop, isCard && styles.darkBackdrop, backdropStyle]}
           {...tID('backdrop', { testID })}
         />

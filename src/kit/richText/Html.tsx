@@ -4,9 +4,9 @@ import RenderHTML, {
   HTMLElementModel,
   type Text as DomText,
 } from '@native-html/render';
-import { type GestureResponderEvent, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
-import { isSecondTap } from '@/kit/base/doubleTap';
+import { oncePerTap } from '@/kit/base/doubleTap';
 import { pressByKey } from '@/kit/base/pressByKey';
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
 import { MAX_FONTSIZE_MULTIPLIER } from '@/platform/text';
@@ -54,9 +54,7 @@ export function Html({ html, isIntro, testID }: Props) {
 const textProps = { maxFontSizeMultiplier: MAX_FONTSIZE_MULTIPLIER };
 const renderers = { blockquote: Quote };
 const renderersProps = {
-  a: {
-    onPress: (event: GestureResponderEvent, href: string) => isSecondTap(event) || openOutside(href),
-  },
+  a: { onPress: oncePerTap((_event, href: string) => openOutside(href)) },
 };
 const ofLevel = (level: number) => ({
   reactNativeProps: { native: { role: 'heading' as const, ...{ 'aria-level': level } } },
