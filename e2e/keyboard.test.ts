@@ -62,7 +62,9 @@ test('first use: the focus follows each slide and screen', async () => {
 
 test('a dialog keeps the focus and gives it back, and so does a screen', async () => {
   const page = await startApp({ citizen: 'anna' });
-  await operate(page, 'button', 'Attest opvragen', 'Filter');
+  await operate(page, 'button', 'Attest opvragen');
+  await hasFocus(page, 'heading', 'Attest opvragen');
+  await operate(page, 'button', 'Filter');
   await operate(page, 'checkbox', 'Fiscale attesten (2)');
   await tabTo(page, 'button', 'Toon 2 resultaten');
   await tabTo(page, 'button', /^Sluiten/);

@@ -14,7 +14,7 @@ let covered: HTMLElement[] = [];
 let origin: HTMLElement | undefined;
 
 const isShown = (element: HTMLElement) =>
-  element.getClientRects().length > 0 && !element.closest('[inert], [aria-hidden="true"]');
+  element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert], [aria-hidden="true"]');
 const isUsable = (element: HTMLElement) => isShown(element) && !element.matches(':disabled');
 const allIn = (region: HTMLElement, selector: string) =>
   [...region.querySelectorAll<HTMLElement>(selector)].filter(isUsable);
