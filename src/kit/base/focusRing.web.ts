@@ -21,23 +21,33 @@ Object.assign(ring.style, {
 document.documentElement.append(ring);
 
 let frame = 0;
+/** The nearest ancestor in which the focused element scrolls. */
+let scroller: Element | null = null;
 
 function follow() {
   const element = document.activeElement!;
-  const { top, right, bottom, left, height } = element.getBoundingClientRect();
-  // Controls that draw their own ring replace the browser's outline. An empty element only tells a screen reader where
-  // to start.
-  ring.hidden =
-    !height || !element.matches(':focus-visible') || getComputedStyle(element).outlineStyle !== 'auto';
-  if (ring.hidden) return;
-  const distances = [top, innerWidth - right, innerHeight - bottom, left];
+  // Controls that draw their own ring replace the browser's outline.
+  const hasRing = element.matches(':focus-visible') && getComputedStyle(element).outlineStyle === 'auto';
+  const { top, right, bottom, left } = element.getBoundingClientRect();
+  // What has scrolled out of view lies beneath a bar.
+  const view = scroller?.getBoundingClientRect() ?? { top, bottom };
+  const start = Math.max(top, view.top);
+  const end = Math.min(bottom, view.bottom);
+  // An empty element only tells a screen reader where to start.
+  ring.hidden = !hasRing || start >= end;
+  if (!hasRing) return;
+  const distances = [start, innerWidth - right, innerHeight - end, left];
   // At the edge of the screen it stays in view.
   ring.style.inset = distances.map((distance) => `${Math.max(0, distance - WIDTH)}px`).join(' ');
   frame = requestAnimationFrame(follow);
 }
 
+const scrolls = (element: Element) => /auto|scroll/.test(getComputedStyle(element).overflowY);
+
 function start() {
   cancelAnimationFrame(frame);
+  scroller = document.activeElement!.parentElement;
+  while (scroller && !scrolls(scroller)) scroller = scroller.parentElement;
   follow();
 }
 
