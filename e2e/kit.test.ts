@@ -103,8 +103,13 @@ test('a form shows its errors at a submit and focuses the first', async () => {
   await expectAccessible(page);
 });
 
-test('a toast leaves the button of a failed save free', async () => {
-  const page = await startApp({ answers: { failures: { store: 'wallet.digital-wallet/' } } });
+test('toasts leave the button of a later screen and of a failed save free', async () => {
+  const body = [{ id: 'closed', type: 'info', message: 'Het gemeentehuis is gesloten.' }];
+  const page = await startApp({
+    answers: { failures: { store: 'wallet.digital-wallet/' } },
+    fail: { 'GET /tenant-config/messages': { status: 200, body } },
+  });
+  await page.getByText('Het gemeentehuis is gesloten.').first().waitFor();
   expectErrors(/Simulated store failure/);
   const editor = screenTable.find(({ screen }) => screen === 'wallet-digital-wallet-card-editor')!;
   await page.evaluate((args) => window.appNavigation.navigate(...args), navigateArgs(editor, page.url()));

@@ -61,8 +61,7 @@ export function ToastHost({ children, offsetTop, renderToast }: Props) {
   );
   const covered = buttons.filter(({ bottom }) => bottom < aboveTabs + TOAST_HEIGHT);
   const offsetBottom = Math.max(aboveTabs, ...covered.map(({ top }) => top + rem(0.5)));
-  // A sticky toast stays where it is: the page may scroll while it shows.
-  const makesWay = shown.some(({ placement, duration }) => placement !== 'top' && duration !== 0);
+  const showsAtBottom = shown.some(({ placement }) => placement !== 'top');
 
   const renderStacks: Surfaces['renderStacks'] = (toasts, onlyEdge) =>
     (['top', 'bottom'] as const).map((edge) => (
@@ -78,7 +77,7 @@ export function ToastHost({ children, offsetTop, renderToast }: Props) {
   return (
     <ToastContext value={service}>
       <SurfaceContext value={{ shown, renderStacks, windows, setWindows }}>
-        <ReportPlaceContext value={makesWay ? reportPlace : undefined}>{children}</ReportPlaceContext>
+        <ReportPlaceContext value={showsAtBottom ? reportPlace : undefined}>{children}</ReportPlaceContext>
       </SurfaceContext>
       {windows.length === 0 && renderStacks(shown)}
       {shown.map((toast) => (
