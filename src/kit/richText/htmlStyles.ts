@@ -10,6 +10,10 @@ export const classStyles: MixedStyleRecord = {
   'li-p': { marginTop: 0 },
 };
 
+/** By default the renderer sets a weight or style for these, and Android would then replace the font by its own. */
+const boldTags = ['b', 'strong', 'th', 'dt', 'h5', 'h6'];
+const italicTags = ['i', 'em', 'cite', 'dfn', 'var', 'address', 'figcaption'];
+
 type Input = ThemeAwareInput & { multiplier: number; isIntro?: boolean };
 
 export function tagStyles({
@@ -39,17 +43,19 @@ export function tagStyles({
     },
     a: { color: colors['ks-action-color'], textDecorationColor: colors['ks-action-color'] },
     p: { marginVertical: spacing['ks-spacing-xsmall'] },
-    strong,
-    b: strong,
-    th: strong,
-    em: emphasis,
-    i: emphasis,
+    ...Object.fromEntries(boldTags.map((tag) => [tag, strong])),
+    ...Object.fromEntries(italicTags.map((tag) => [tag, emphasis])),
     mark: { backgroundColor: rgba(colors['ks-outline-color'], 0.3), color: colors['ks-text-color'] },
     ul: list,
     ol: list,
     li: { ...text, marginBottom: 2.5, paddingLeft: 5 },
     code: { fontSize: text.fontSize, backgroundColor: colorsRaw['ks-athens-gray'], padding: 2 },
-    pre: { padding: 15, backgroundColor: colorsRaw['ks-mine-shaft'], color: colorsRaw['ks-white'] },
+    pre: {
+      padding: 15,
+      backgroundColor: colorsRaw['ks-mine-shaft'],
+      color: colorsRaw['ks-white'],
+      fontFamily: normal.regular,
+    },
     blockquote: {
       fontSize: quoteSize,
       lineHeight: quoteSize * 1.5,
