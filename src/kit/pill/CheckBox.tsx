@@ -29,7 +29,7 @@ export function CheckBox({ checked = false, borderColor, ...props }: Props) {
       ]}
       {...tID('checkbox')}
     >
-      {checked && <KsUiIcon name="check" size={10} color={white} />}
+      {checked && <KsUiIcon name="check" size={8} color={white} />}
     </Pressable>
   );
 }

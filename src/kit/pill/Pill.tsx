@@ -10,6 +10,7 @@ import { pillColors } from './pillColors';
 import { PillFrame, type PillFrameProps } from './PillFrame';
 
 export type PillProps = PillFrameProps & {
+  status?: keyof ReturnType<typeof pillColors>;
   variant?: 'default' | 'closable' | 'checkable';
   /** Handles the close button or the checkbox; without it neither is rendered. */
   onPress?: PressableProps['onPress'];
@@ -20,10 +21,10 @@ export type PillProps = PillFrameProps & {
 };
 
 /** A small label. Only its close button or checkbox is pressable. */
-export function Pill({ variant = 'default', onPress, modDisabled, ...props }: PillProps) {
+export function Pill({ variant = 'default', status = 'default', onPress, modDisabled, ...props }: PillProps) {
   const frame = { ...props, ...tID('pill', props) };
-  const colors = useThemeAwareObject(pillColors)[props.status ?? 'default'];
-  const action = useKsUiContext().themeAwareColors['ks-action-color'];
+  const colors = useThemeAwareObject(pillColors)[status];
+  const { themeAwareColors } = useKsUiContext();
 
   if (variant === 'closable') {
     const cross = onPress && (
@@ -38,8 +39,12 @@ export function Pill({ variant = 'default', onPress, modDisabled, ...props }: Pi
         {({ pressed }) => <CloseBox pressed={pressed} disabled={modDisabled} />}
       </Pressable>
     );
-    return <PillFrame {...frame} end={cross} />;
+    return <PillFrame {...frame} colors={colors} end={cross} />;
   }
+  const grey = modDisabled && {
+    background: themeAwareColors['ks-disabled-bg-color'],
+    border: themeAwareColors['ks-disabled-text-color'],
+  };
   if (variant === 'checkable') {
     const checkbox = onPress && (
       <CheckBox
@@ -50,9 +55,10 @@ export function Pill({ variant = 'default', onPress, modDisabled, ...props }: Pi
         onPress={onPress}
       />
     );
-    return <PillFrame {...frame} isGrey={modDisabled} textColor={action} start={checkbox} />;
+    const text = themeAwareColors['ks-action-color'];
+    return <PillFrame {...frame} colors={{ ...colors, ...grey, text }} start={checkbox} />;
   }
-  return <PillFrame {...frame} isGrey={modDisabled} />;
+  return <PillFrame {...frame} colors={{ ...colors, ...grey }} />;
 }
 
 const styles = StyleSheet.create({ cross: { alignSelf: 'stretch' } });

@@ -6,38 +6,32 @@ import { isKestria, ksUiTheme, useKsUiContext, useThemeAwareObject } from '@/kit
 import { type IconName, KsUiIcon } from '@/kit/icon';
 import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 
-import { pillColors, type PillStatus } from './pillColors';
+import type { PillColors } from './pillColors';
 
 const { form, textStyles, typography } = ksUiTheme;
 
 export type PillFrameProps = {
   title?: string;
-  status?: PillStatus;
   fontSize?: 'xxs' | 'xs' | 'sm' | 'base' | 'large';
   accessibilityLabel?: string;
   /** After the title. */
   icon?: IconName;
   modEllipsis?: boolean;
-  /** A border in the title's colour. */
-  modOutlined?: boolean;
   testID?: string;
 };
 
 type Props = PillFrameProps & {
-  textColor?: string;
-  isGrey?: boolean;
+  colors: PillColors;
   /** The element at the left or right end, covering the border. */
   start?: ReactNode;
   end?: ReactNode;
 };
 
-export function PillFrame({ status = 'default', fontSize = 'sm', start, end, ...props }: Props) {
-  const { title, accessibilityLabel, icon, modEllipsis, isGrey, testID } = props;
-  const { tenant, themeAwareColors } = useKsUiContext();
+export function PillFrame({ colors, fontSize = 'sm', start, end, ...props }: Props) {
+  const { title, accessibilityLabel, icon, modEllipsis, testID } = props;
+  const { tenant } = useKsUiContext();
   const { fontMedium } = useThemeAwareObject(textStyles);
-  const colors = useThemeAwareObject(pillColors)[status];
   const multiplier = useFontSizeMultiplier();
-  const color = props.textColor ?? colors.text;
   const size = typography[`ks-${fontSize}-font-size`];
 
   return (
@@ -45,12 +39,9 @@ export function PillFrame({ status = 'default', fontSize = 'sm', start, end, ...
       testID={testID}
       style={[
         styles.pill,
-        { backgroundColor: colors.background, borderColor: props.modOutlined ? color : colors.border },
-        isGrey && {
-          backgroundColor: themeAwareColors['ks-disabled-bg-color'],
-          borderColor: themeAwareColors['ks-disabled-text-color'],
-        },
         {
+          backgroundColor: colors.background,
+          borderColor: colors.border,
           minHeight: (size + 10) * multiplier,
           borderRadius: isKestria(tenant) ? form['ks-form-border-radius'] * multiplier : 0,
         },
@@ -62,12 +53,12 @@ export function PillFrame({ status = 'default', fontSize = 'sm', start, end, ...
           <SpokenText
             label={accessibilityLabel}
             numberOfLines={modEllipsis ? 1 : undefined}
-            style={[fontMedium, { fontSize: size, color }]}
+            style={[fontMedium, { fontSize: size, color: colors.text }]}
           >
             {title}
           </SpokenText>
         </View>
-        {icon && <KsUiIcon name={icon} size={size} color={color} />}
+        {icon && <KsUiIcon name={icon} size={size} color={colors.text} />}
       </View>
       {end}
     </View>

@@ -2,7 +2,7 @@ import { ksUiTheme, type ThemeAwareInput } from '@/kit/context';
 
 const { colorsRaw } = ksUiTheme;
 
-export type PillStatus = keyof ReturnType<typeof pillColors>;
+export type PillColors = { background: string; border: string; text: string };
 
 export const pillColors = ({ themeAwareColors: colors }: ThemeAwareInput) => ({
   default: {

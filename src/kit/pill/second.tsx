@@ -1,31 +1,41 @@
 import { Pressable } from '@/kit/base/Pressable';
 import { tID } from '@/shared/testId';
-import { colorsRaw } from '@/theme';
+import { colors as appColors, colorsRaw } from '@/theme';
 
 import { CloseBox } from './CloseBox';
 import type { PillProps } from './Pill';
-import type { PillStatus } from './pillColors';
 import { PillFrame, type PillFrameProps } from './PillFrame';
 
-const textColors: { [Status in PillStatus]?: string } = {
-  default: colorsRaw['ks-pale-sky'],
-  warning: colorsRaw['ks-orange-peel'],
+const statusColors = {
+  default: { text: colorsRaw['ks-pale-sky'], background: colorsRaw['ks-white'] },
+  error: { text: colorsRaw['ks-valencia-red'], background: '#FBEDED' },
+  warning: { text: colorsRaw['ks-orange-peel'], background: '#FFF9E8' },
+  success: { text: colorsRaw['ks-ocean-green'], background: '#ECF6EE' },
 };
+const grey = appColors['ks-disabled-bg-color'];
 
 type Props = PillFrameProps &
-  Pick<PillProps, 'onPress' | 'accessibilityHint' | 'modDisabled'> & { variant?: 'default' | 'closable' };
+  Pick<PillProps, 'onPress' | 'accessibilityHint' | 'modDisabled'> & {
+    status?: keyof typeof statusColors;
+    variant?: 'default' | 'closable';
+  };
 
-/** A pill that is pressable as a whole. A closable pill without `onPress` renders nothing. */
+/** A pill with a border in its text's colour, pressable as a whole. A closable one without `onPress` renders nothing. */
 export function SecondPill({
   variant = 'default',
+  status = 'default',
   onPress,
   modDisabled,
   accessibilityHint,
   ...props
 }: Props) {
   const id = tID('pill', props);
-  const look = { modOutlined: true, textColor: textColors[props.status ?? 'default'] };
-  if (variant === 'default') return <PillFrame {...props} {...look} isGrey={modDisabled} {...id} />;
+  const { text, background } = statusColors[status];
+  const colors = { text, background, border: text };
+  if (variant === 'default') {
+    const greyed = modDisabled && { background: grey, border: grey };
+    return <PillFrame {...props} colors={{ ...colors, ...greyed }} {...id} />;
+  }
   if (!onPress) return null;
   return (
     <Pressable
@@ -40,7 +50,7 @@ export function SecondPill({
       {({ pressed }) => (
         <PillFrame
           {...props}
-          {...look}
+          colors={colors}
           accessibilityLabel={undefined}
           testID={undefined}
           end={<CloseBox pressed={pressed} disabled={modDisabled} />}
