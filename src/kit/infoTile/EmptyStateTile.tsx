@@ -102,6 +102,7 @@ function Subtitle({ subtitle, accessibilityLabelSubtitle: label, onSubtitlePress
   return (
     <Link
       {...linkLook}
+      textStyle={[linkLook?.textStyle, styles.subtitle]}
       accessibilityLabel={label}
       accessibilityRole={accessibilityRole}
       onPress={onSubtitlePress}

@@ -45,7 +45,7 @@ export function SecondEmptyStateTile(props: Omit<EmptyStateTileProps, 'linkLook'
     <EmptyStateTile
       accessibilityRole="button"
       {...props}
-      linkLook={{ modTextDecoration: false, textStyle: [textStyle, { lineHeight: 20 }] }}
+      linkLook={{ modTextDecoration: false, textStyle }}
     />
   );
 }
