@@ -10,7 +10,7 @@ export function SectionBar(props: SectionTitleProps) {
   const borderColor = colors['ks-input-border-color-alt'];
   return (
     <View style={[styles.bar, { borderColor, backgroundColor: colors['ks-alt-bg'] }]}>
-      <SectionTitle {...props} />
+      <SectionTitle idPart="label" {...props} />
     </View>
   );
 }

@@ -47,6 +47,8 @@ export type MenuListItemProps = Announced & {
   /** Replaces the title with a skeleton. */
   showSkeleton?: boolean;
   skeletonWidth?: DimensionValue;
+  /** The subtitle's segment of the test id. */
+  subtitleIdPart?: string;
   testID?: string;
 };
 
@@ -54,6 +56,7 @@ export type MenuListItemProps = Announced & {
 export function MenuListItem({ title, subtitle, subSection, external, testID, ...props }: MenuListItemProps) {
   const { accessibilityLabel, accessibilityLabelSubtitle = subtitle, accessibilityLabelSubSection } = props;
   const { chevronIcon = 'arrow-right-fat', modShowChevron = true, notificationIconComponent } = props;
+  const { subtitleIdPart = 'menu-item.subtitle' } = props;
   const { t } = useTranslation();
   const hyphen = useHyphen(props.badgeComponent || props.iconComponent || props.icon ? 8 : 13);
   const colors = useKsUiContext().themeAwareColors;
@@ -90,7 +93,7 @@ export function MenuListItem({ title, subtitle, subSection, external, testID, ..
             </View>
           )}
           {subtitle && (
-            <Text style={[fontRegular, styles.subtitle]} {...tID('menu-item.subtitle', { testID })}>
+            <Text style={[fontRegular, styles.subtitle]} {...tID(subtitleIdPart, { testID })}>
               {subtitle}
             </Text>
           )}

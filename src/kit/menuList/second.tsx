@@ -11,6 +11,8 @@ type ItemProps = Omit<MenuListItemProps, 'subtitle' | 'chevronIcon'> & {
   arrowIcon?: IconName | false;
 };
 
+const look = { indent: 0, subtitleIdPart: 'menu-item.subTitle' };
+
 /** Has no left inset. An external row shows its icon directly after the title and keeps its chevron. */
 export function SecondMenuListItem({ subTitle, arrowIcon, external, ...props }: ItemProps) {
   const hint = useExternalHint({ icon: external ? 'external' : props.icon });
@@ -21,7 +23,7 @@ export function SecondMenuListItem({ subTitle, arrowIcon, external, ...props }: 
       chevronIcon={arrowIcon}
       titleIcon={external ? 'external' : undefined}
       accessibilityHint={hint}
-      indent={0}
+      {...look}
     />
   );
 }
@@ -41,7 +43,7 @@ export function SecondMenuList({
     title: label,
     subtitle: subTitle,
     accessibilityLabel: a11yLabel,
-    indent: 0,
+    ...look,
     ...tID(`menu-list.${titleToKey(label)}`, props),
   });
   return <MenuList {...props} menuItems={menuItems.map(toRow)} />;
