@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 
 import { circle } from '@/kit/base/circle';
 import { Pressable, type PressableProps } from '@/kit/base/Pressable';
@@ -9,13 +9,22 @@ import { boxShadow, colorsRaw, rem, spacing } from '@/theme';
 
 export type RoundButtonProps = Pick<PressableProps, 'mayRepeat'> & {
   icon: IconName;
+  /** Of the icon; by default that of text. */
+  color?: ColorValue;
   accessibilityLabel: string;
   onPress: () => void;
   testID?: string;
 };
 
 /** A white round icon button for a header. */
-export function RoundButton({ icon, accessibilityLabel, mayRepeat, onPress, testID }: RoundButtonProps) {
+export function RoundButton({
+  icon,
+  color,
+  accessibilityLabel,
+  mayRepeat,
+  onPress,
+  testID,
+}: RoundButtonProps) {
   const size = rem(3) * useFontSizeMultiplier();
   return (
     <Pressable
@@ -28,7 +37,7 @@ export function RoundButton({ icon, accessibilityLabel, mayRepeat, onPress, test
     >
       {({ pressed }) => (
         <View style={[styles.disc, circle(size), pressed && styles.pressed]}>
-          <KsUiIcon name={icon} size={rem(1.6)} />
+          <KsUiIcon name={icon} size={rem(1.6)} color={color} />
         </View>
       )}
     </Pressable>

@@ -2,8 +2,10 @@ import { HeaderRight, RoundButton, RoundButtonRow, useAction } from '@/component
 import { useTranslation } from '@/i18n';
 import { device } from '@/platform/device';
 import { tID } from '@/shared/testId';
+import { colors } from '@/theme';
 
 const testID = 'wallet-digital-wallet-card-detail';
+const color = colors['ks-action-color'];
 
 /** Puts a card's share and edit buttons in the top bar. */
 export function HeaderButtons({ onShare, onEdit }: { onShare?: () => Promise<void>; onEdit: () => void }) {
@@ -15,6 +17,7 @@ export function HeaderButtons({ onShare, onEdit }: { onShare?: () => Promise<voi
         {onShare && (
           <RoundButton
             icon={device.system === 'ios' ? 'share-iOS' : 'share'}
+            color={color}
             accessibilityLabel={t('header.shareButton.a11yLabel')}
             onPress={share.run}
             {...tID('share-button', { testID })}
@@ -22,6 +25,7 @@ export function HeaderButtons({ onShare, onEdit }: { onShare?: () => Promise<voi
         )}
         <RoundButton
           icon="pencil"
+          color={color}
           accessibilityLabel={t('header.iconButton.a11yLabel')}
           onPress={onEdit}
           {...tID('add-file-button', { testID })}
