@@ -215,6 +215,38 @@ test('whatever closes a report asks first once something was entered, but not wh
   await see(page, 'Uw melding is verstuurd');
 });
 
+/** Begins a report that needs no input. */
+async function openShortReport() {
+  const page = await openReports({
+    reportConfiguration: { contactType: ['anonymous'], requiredRootProperties: [] },
+  });
+  await press(page, 'Iets anders');
+  return page;
+}
+
+/** Sends the report, whose upload then waits for `goOn`. */
+async function sendSlowly(page: Page) {
+  await press(page, 'Volgende');
+  const upload = await holdBack(page, '/v2/report', 1);
+  await press(page, 'Melding versturen');
+  await upload.untilCalled();
+  return upload;
+}
+
+test('a report that is still on its way leaves the next one alone', async () => {
+  const page = await openShortReport();
+  await sendSlowly(page);
+  await page.evaluate(() => window.appNavigation.resetRoot({ routes: [{ name: 'user' }] }));
+  await press(page, 'Melding doen');
+  await press(page, 'Iets anders');
+  await fill(page, 'Beschrijving', 'Tweede');
+  await press(page, 'Annuleren');
+  await press(page, 'Melding verder bewerken');
+  await press(page, 'Volgende');
+  await press(page, 'Melding versturen');
+  await see(page, 'Uw melding is verstuurd');
+});
+
 test('a page that covers a report in progress leads back to home', async () => {
   const page = await openReports();
   await press(page, 'Iets anders');

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { screenErrorBoundary } from '@/components/errorBoundary';
 import { trackScreen } from '@/platform/analytics';
+import { flowLayout } from '@/routes/flow';
 import { handleUnknownRoute, navigationRef } from '@/routes/openRoute';
 import { BaseRoutes, CommonRoutes, type RouteName, screenNames } from '@/routes/routes';
 import { init, useAppDispatch, useOnboarding } from '@/store';
@@ -36,7 +37,11 @@ export function Navigation() {
           onUnhandledAction={handleUnknownRoute}
           {...screenTracking}
         >
-          <Root.Navigator id="BaseNavigator" screenOptions={{ headerShown: false, ...swipeFromEdge }}>
+          <Root.Navigator
+            id="BaseNavigator"
+            screenLayout={flowLayout}
+            screenOptions={{ headerShown: false, ...swipeFromEdge }}
+          >
             {!completed && (
               <Root.Screen name={BaseRoutes.onboarding} getComponent={() => OnboardingNavigation} />
             )}

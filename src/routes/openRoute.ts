@@ -51,18 +51,3 @@ export function handleUnknownRoute({ payload }: NavigationAction) {
     navigationRef.dispatch(navigateTo(target, params));
   }
 }
-
-/**
- * Returns a function that closes the flow that is now in view. By then other pages can have opened above it, and they
- * stay, as do those below it.
- */
-export function flowInView() {
-  const { key } = navigationRef.getRootState()!.routes.at(-1)!;
-  return () => {
-    const state = navigationRef.getRootState()!;
-    const routes = state.routes.filter((route) => route.key !== key);
-    if (routes.length < state.routes.length) {
-      navigationRef.resetRoot({ ...state, routes, index: routes.length - 1 });
-    }
-  };
-}

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 
+import { useFlow } from '@/routes/flow';
 import type { AppointmentLocation, AppointmentProduct } from '@/shared/records/appointments';
 import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 import { apiSlice } from '@/store';
@@ -116,6 +117,6 @@ export const {
   useGetTimeslotsQuery,
 } = appointmentsApi;
 
-// With a fixed key, every step knows that a booking is running.
+// With the key of its flow, every step knows that its booking is running, but no step of the next one does.
 export const useCreateAppointment = () =>
-  appointmentsApi.useCreateAppointmentMutation({ fixedCacheKey: 'booking' });
+  appointmentsApi.useCreateAppointmentMutation({ fixedCacheKey: `booking ${useFlow().key}` });

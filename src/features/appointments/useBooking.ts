@@ -2,7 +2,7 @@ import { useStore } from 'react-redux';
 
 import { useToast } from '@/components';
 import { useTranslation } from '@/i18n';
-import { flowInView } from '@/routes/openRoute';
+import { useFlow } from '@/routes/flow';
 import { isSessionEnd, listenerMiddleware, resetAppointment, type RootState, useAppointment } from '@/store';
 
 import { addToCalendar } from './addToCalendar';
@@ -13,20 +13,20 @@ import { isTimeUnavailable, toBooking } from './booking';
 export function useBooking() {
   const { t } = useTranslation('appointments');
   const toast = useToast();
+  const flow = useFlow();
   const { dispatch, getState } = useStore<RootState>();
   const choices = useAppointment();
   const [createAppointment, { isLoading }] = useCreateAppointment();
 
   const book = async () => {
     if (isLoading) return;
-    const closeFlow = flowInView();
     const { error } = await createAppointment(toBooking(choices));
     if (error) {
       const message = isTimeUnavailable(error) ? t('stepSix.error.dateTime') : t('stepSix.error.general');
       toast.show(message, { type: 'error', placement: 'top' });
       return;
     }
-    closeFlow();
+    flow.close();
     // The citizen can have closed the flow in the meantime, and have begun another appointment.
     if (getState().appointment.products === choices.products) dispatch(resetAppointment());
     const notice = toast.show(t('stepSix.success'), {

@@ -5,6 +5,7 @@ import { fileForUpload } from '@/platform/files';
 import type { MapPoint } from '@/platform/map';
 import type { PickedPicture } from '@/platform/pickers';
 import { uploadTimeout } from '@/platform/timeout';
+import { useFlow } from '@/routes/flow';
 import type { RdxTheme, ReportCategory } from '@/shared/records/report';
 import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 import { apiSlice } from '@/store';
@@ -93,6 +94,8 @@ export const reportApi = apiSlice.injectEndpoints({
 
 export const { useGetReportConfigurationQuery, useGetRdxThemesQuery, useLazyGetIsRdxRoadQuery } = reportApi;
 
-// With a fixed key, every step knows that a report is being sent.
-export const useCreateReport = () => reportApi.useCreateReportMutation({ fixedCacheKey: 'report' });
-export const useCreateRdxReport = () => reportApi.useCreateRdxReportMutation({ fixedCacheKey: 'rdxReport' });
+// With the key of its flow, every step knows that its report is being sent, but no step of the next report does.
+export const useCreateReport = () =>
+  reportApi.useCreateReportMutation({ fixedCacheKey: `report ${useFlow().key}` });
+export const useCreateRdxReport = () =>
+  reportApi.useCreateRdxReportMutation({ fixedCacheKey: `rdxReport ${useFlow().key}` });

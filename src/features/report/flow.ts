@@ -2,8 +2,9 @@ import { StackActions } from '@react-navigation/native';
 
 import { useLoginContext, useToast } from '@/components';
 import { useTranslation } from '@/i18n';
+import { useFlow } from '@/routes/flow';
 import { useRdxFaqNavigation, useReportNavigation } from '@/routes/navigation';
-import { flowInView, navigationRef, openRoute } from '@/routes/openRoute';
+import { navigationRef, openRoute } from '@/routes/openRoute';
 import { useUser } from '@/store';
 
 import { useCreateRdxReport, useCreateReport, useGetReportConfigurationQuery } from './api';
@@ -46,14 +47,14 @@ export function useOpenDetail() {
 export function useUploadOutcome(successText: string) {
   const { t } = useTranslation('report');
   const toast = useToast();
+  const flow = useFlow();
 
   return async (upload: Promise<{ error?: unknown }>) => {
-    const closeFlow = flowInView();
     if ((await upload).error) {
       toast.show(t('overview.error'), { type: 'error' });
       return;
     }
-    closeFlow();
+    flow.close();
     toast.show(successText, { type: 'success' });
   };
 }
