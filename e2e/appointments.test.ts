@@ -233,6 +233,15 @@ test('a booking that succeeds below another page closes only its own flow', asyn
   await untilOpen(page, 'main-overview');
 });
 
+test('the next booking does not look made', async () => {
+  const page = await openFlow({ state: { appointment: held } });
+  for (const step of [2, 3, 4, 5, 6]) await next(page, step);
+  await button(page, 'Volgende').tap();
+  await see(page, 'Uw afspraak is gemaakt');
+  await openScreen(page, 'appointments');
+  await shown(page, 'Uw afspraak is gemaakt').waitFor({ state: 'detached' });
+});
+
 test('a sign-out takes back the offer to add the appointment to the calendar', async () => {
   const page = await openFlow({ citizen: 'anna', state: { appointment: held } });
   for (const step of [2, 3, 4, 5, 6]) await next(page, step);

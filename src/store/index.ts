@@ -53,7 +53,7 @@ export {
   webviewsApi,
 } from './endpoints/webviews';
 export { useAppDispatch, useAppSelector } from './hooks';
-export { listenerMiddleware } from './listenerMiddleware';
+export { listenerMiddleware, onNext } from './listenerMiddleware';
 export { showAtOnce } from './optimistic';
 export {
   asOnePage,

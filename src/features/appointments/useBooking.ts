@@ -1,9 +1,17 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import { useStore } from 'react-redux';
 
 import { useToast } from '@/components';
 import { useTranslation } from '@/i18n';
 import { useFlow } from '@/routes/flow';
-import { isSessionEnd, listenerMiddleware, resetAppointment, type RootState, useAppointment } from '@/store';
+import {
+  isSessionEnd,
+  onNext,
+  resetAppointment,
+  type RootState,
+  setCurrentStep,
+  useAppointment,
+} from '@/store';
 
 import { addToCalendar } from './addToCalendar';
 import { useCreateAppointment } from './api';
@@ -41,14 +49,8 @@ export function useBooking() {
       toast.hide(notice);
       toast.show(t('calendarConfirmed.title'), { type: 'success' });
     };
-    // The next citizen on this phone must not add it to the calendar.
-    listenerMiddleware.startListening({
-      matcher: isSessionEnd,
-      effect: (_action, { unsubscribe }) => {
-        unsubscribe();
-        toast.hide(notice);
-      },
-    });
+    // The next citizen on this phone must not add it to the calendar, and the next booking must not look made.
+    onNext(isAnyOf(isSessionEnd, setCurrentStep), () => toast.hide(notice));
   };
 
   return { book, isBooking: isLoading };
