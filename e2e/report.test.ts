@@ -216,9 +216,10 @@ test('whatever closes a report asks first once something was entered, but not wh
 });
 
 /** Begins a report that needs no input. */
-async function openShortReport() {
+async function openShortReport(start: Parameters<typeof startApp>[0] = {}) {
   const page = await openReports({
     reportConfiguration: { contactType: ['anonymous'], requiredRootProperties: [] },
+    ...start,
   });
   await press(page, 'Iets anders');
   return page;
@@ -245,6 +246,37 @@ test('a report that is still on its way leaves the next one alone', async () => 
   await press(page, 'Volgende');
   await press(page, 'Melding versturen');
   await see(page, 'Uw melding is verstuurd');
+});
+
+test('a report that fails after it was left can be sent again', async () => {
+  const page = await openShortReport();
+  await presetPictures(page, 1);
+  await press(page, "Foto's toevoegen");
+  await press(page, 'Fotobibliotheek');
+  await control(page, 'button', 'Verwijder foto').waitFor();
+  const upload = await sendSlowly(page);
+  await openLink(page, 'brievenbus');
+  await untilOpen(page, 'inbox-overview');
+
+  expectErrors(/500/);
+  settings({ fail: { 'POST /v2/report': 500 } });
+  await upload.goOn();
+  await see(page, 'Er ging iets mis tijdens het versturen');
+  settings({ fail: { 'POST /v2/report': false } });
+  await press(page, 'Probeer opnieuw');
+  await see(page, 'Uw melding is verstuurd');
+  await untilOpen(page, 'inbox-overview');
+  const [failed, sent] = requests('POST /v2/report');
+  assert.deepEqual([sent!.body, sent!.files], [failed!.body, failed!.files]);
+});
+
+test('whoever signs in next can not send the report of a citizen who signed out meanwhile', async () => {
+  const page = await openShortReport({ citizen: 'anna' });
+  await sendSlowly(page);
+  await openLink(page, 'profiel');
+  await press(page, 'Afmelden');
+  await see(page, 'Er ging iets mis tijdens het versturen');
+  assert.equal(await control(page, 'button', 'Probeer opnieuw').count(), 0);
 });
 
 test('a page that covers a report in progress leads back to home', async () => {

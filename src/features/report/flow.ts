@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n';
 import { useFlow } from '@/routes/flow';
 import { useRdxFaqNavigation, useReportNavigation } from '@/routes/navigation';
 import { navigationRef, openRoute } from '@/routes/openRoute';
-import { useUser } from '@/store';
+import { isSessionEnd, onNext, useUser } from '@/store';
 
 import { useCreateRdxReport, useCreateReport, useGetReportConfigurationQuery } from './api';
 import { requiresSignIn } from './contact';
@@ -43,20 +43,32 @@ export function useOpenDetail() {
   };
 }
 
-/** Waits for an upload and shows its outcome. Success ends the flow. */
-export function useUploadOutcome(successText: string) {
+/** Uploads a report and shows the outcome. Success ends the flow. */
+export function useSendReport(successText: string) {
   const { t } = useTranslation('report');
   const toast = useToast();
   const flow = useFlow();
 
-  return async (upload: Promise<{ error?: unknown }>) => {
-    if ((await upload).error) {
-      toast.show(t('overview.error'), { type: 'error' });
+  const send = async (upload: () => Promise<{ error?: object }>) => {
+    const { error } = await upload();
+    if (!error) {
+      flow.close();
+      toast.show(successText, { type: 'success' });
       return;
     }
-    flow.close();
-    toast.show(successText, { type: 'success' });
+    // The end of a session aborts the upload. Whoever signs in next must not send this report.
+    const isAborted = 'name' in error && error.name === 'AbortError';
+    // Once the flow was left, only the toast still has the report.
+    const isOnlyHere = !flow.isOpen() && !isAborted;
+    const notice = toast.show(t('overview.error'), {
+      type: 'error',
+      action: isOnlyHere
+        ? { type: 'text', label: t('common:general.retry'), closeOnClick: true, onPress: () => send(upload) }
+        : undefined,
+    });
+    if (isOnlyHere) onNext(isSessionEnd, () => toast.hide(notice));
   };
+  return send;
 }
 
 /** Closes the whole FAQ sheet, from any of its screens, and opens the road report's second step. */

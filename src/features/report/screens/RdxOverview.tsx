@@ -6,7 +6,7 @@ import { useCreateRdxReport } from '../api';
 import { PictureSelector } from '../components/PictureSelector';
 import { ContactSummary, PropertyItem, PropertyText, Summary } from '../components/PropertyItem';
 import { RdxStepWrapper } from '../components/ReportStepWrapper';
-import { useUploadOutcome } from '../flow';
+import { useSendReport } from '../flow';
 import { addressText } from '../location';
 import { useRdxContext } from '../RdxContext';
 import { CATEGORIES } from '../roadUsers';
@@ -20,8 +20,8 @@ export function RdxOverview() {
   const { state } = useRdxContext();
   const { location, images } = state;
   const [createRdxReport, { isLoading }] = useCreateRdxReport();
-  const showOutcome = useUploadOutcome(t('roadConditions.success.value'));
-  const send = useAction(() => showOutcome(createRdxReport(toRdxUpload(state))));
+  const sendReport = useSendReport(t('roadConditions.success.value'));
+  const send = useAction(() => sendReport(() => createRdxReport(toRdxUpload(state))));
 
   const editDetails = () => navigation.navigate('rdx-details');
   const labels = (row: Row) => ({

@@ -11,7 +11,7 @@ import { LocationView } from '../components/LocationView';
 import { PictureSelector } from '../components/PictureSelector';
 import { ContactSummary, PropertyItem, PropertyText, Summary } from '../components/PropertyItem';
 import { ReportStepWrapper } from '../components/ReportStepWrapper';
-import { useUploadOutcome } from '../flow';
+import { useSendReport } from '../flow';
 import { addressText } from '../location';
 import { useReport, useReportContext } from '../ReportContext';
 import { toReportUpload } from '../uploads';
@@ -23,7 +23,7 @@ export function ReportOverview() {
   const { contactType, location, images, personalDetails } = state;
   const { mainCategory, subCategory, subSubCategory, title, usesRrn } = useReport();
   const [createReport, { isLoading }] = useCreateReport();
-  const showOutcome = useUploadOutcome(t('overview.success'));
+  const sendReport = useSendReport(t('overview.success'));
 
   // One attempt for each visit of the summary.
   const [hasStarted, setHasStarted] = useState(false);
@@ -33,7 +33,7 @@ export function ReportOverview() {
   const send = useAction(async () => {
     if (!contactType) return;
     setHasStarted(true);
-    await showOutcome(createReport(toReportUpload({ ...state, contactType }, usesRrn)));
+    await sendReport(() => createReport(toReportUpload({ ...state, contactType }, usesRrn)));
   });
 
   const editDetail = () => navigation.navigate('report-detail');
