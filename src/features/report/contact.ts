@@ -49,13 +49,12 @@ export const isAnonymousOnly = (configuration: Accepted) =>
 export const namedContactType = (configuration: Accepted) =>
   requiresSignIn(configuration) ? GenericContactType.AUTHENTICATED : GenericContactType.USER_INPUT;
 
-/** The most personal kind that the tenant accepts; undefined until the configuration lists them. */
+/** The most personal kind that the tenant accepts; undefined until the configuration has arrived. */
 export function defaultContactType(configuration: Accepted) {
+  if (!configuration) return;
   const named = namedContactType(configuration);
-  return (
-    configuration?.contactType &&
-    (configuration.contactType.includes(named) ? named : GenericContactType.ANONYMOUS)
-  );
+  const { contactType = [named] } = configuration;
+  return contactType.includes(named) ? named : GenericContactType.ANONYMOUS;
 }
 
 /** The fields that hold the signed-in citizen's identity. One that the session couldn't fill stays editable. */

@@ -31,7 +31,7 @@ test.each([
   [['anonymous', 'userInput', 'authenticated'], 'authenticated'],
   [['anonymous', 'userInput'], 'userInput'],
   [[], 'anonymous'],
-  [undefined, undefined],
+  [undefined, 'userInput'],
 ])('a tenant that accepts %j starts with %s', (contactType, expected) => {
   expect(defaultContactType({ contactType })).toBe(expected);
 });
