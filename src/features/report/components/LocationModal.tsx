@@ -58,6 +58,7 @@ export function LocationModal({ visible, onPressClose }: { visible: boolean; onP
           modLarge
           // During a lookup the marker has moved, but the pending location hasn't yet.
           modDisabled={!pending || lookup.isBusy}
+          status={lookup.isBusy ? 'loading' : 'default'}
           accessibilityLabel={t('details.addLocation.confirm.a11yLabel')}
           onPress={confirm}
           {...tID('addLocationModal.confirmLocation')}

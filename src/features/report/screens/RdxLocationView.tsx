@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { KsUiIcon, KsUiLabel, Pressable } from '@/components';
+import { KsUiIcon, KsUiLabel, KsUiLoader, Pressable } from '@/components';
 import { Trans, useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import { useReportNavigation } from '@/routes/navigation';
@@ -73,7 +73,7 @@ export function RdxLocationView() {
           style={styles.address}
           {...tID('rdx-location-view.search.button')}
         >
-          <Text style={textStyles.paragraph}>{address}</Text>
+          {lookup.isBusy ? <KsUiLoader /> : <Text style={textStyles.paragraph}>{address}</Text>}
         </Pressable>
         {state.location && (
           <Pressable
