@@ -302,7 +302,7 @@ test('who asks for their position learns why the phone gives none', async () => 
 
   await page.evaluate(() => window.phone.setPermission('location', 'denied'));
   const explained = async () => {
-    await see(page, /geen toestemming voor Locatie/);
+    await see(page, 'Geen toegang tot uw locatie');
     await page.getByRole('alertdialog').getByRole('button', { name: 'Annuleren' }).click();
     await page.getByRole('alertdialog').waitFor({ state: 'detached' });
   };

@@ -328,6 +328,12 @@ export const common = {
         button: { settings: { title: 'Ga naar apparaatinstellingen' } },
       },
     },
+    location: {
+      denied: {
+        title: 'Geen toegang tot uw locatie',
+        body: 'De app heeft toestemming nodig om uw locatie te gebruiken',
+      },
+    },
   },
   personalPreferences: {
     modal: {
