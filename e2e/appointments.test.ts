@@ -242,6 +242,15 @@ test('the next booking does not look made', async () => {
   await shown(page, 'Uw afspraak is gemaakt').waitFor({ state: 'detached' });
 });
 
+test('a system that ends the app in the background costs nothing that was typed', async () => {
+  const page = await openFlow({ state: { appointment: { ...held, personalInfo: undefined } } });
+  for (const step of [2, 3, 4, 5]) await next(page, step);
+  await input(page, /^Voornaam/).pressSequentially('Anna');
+  await page.evaluate(() => window.phone.setAppState('background'));
+  // At once: a phone runs no timers in the background.
+  assert.ok(await page.evaluate(() => Object.values(localStorage).some((entry) => entry.includes('"Anna"'))));
+});
+
 test('a sign-out takes back the offer to add the appointment to the calendar', async () => {
   const page = await openFlow({ citizen: 'anna', state: { appointment: held } });
   for (const step of [2, 3, 4, 5, 6]) await next(page, step);

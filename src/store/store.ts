@@ -107,5 +107,6 @@ store.subscribe(() => {
   pending ??= setTimeout(saveState, writeDelay);
 });
 subscribeToAppState((state) => {
-  if (state !== 'active' && pending) saveState();
+  // After the other listeners, which may have something to save: Android runs no timers in the background.
+  if (state !== 'active') queueMicrotask(() => pending && saveState());
 });

@@ -10,6 +10,8 @@ import {
   useWatch,
 } from 'react-hook-form';
 
+import { subscribeToAppState } from '@/platform/appState';
+
 import { type FormErrors, type FormRules, validate } from './rules';
 
 export type FieldName<Values> = keyof Values & string;
@@ -35,7 +37,8 @@ export type Form<Values extends FieldValues> = {
  * The state of a form with flat values. Errors are derived in every render, so the rules may change at any time, as
  * when the backend names the required fields. Give a hidden field no rules: it keeps its value and blocks nothing.
  *
- * `save` gets the values with a valid submit and, if any was changed, whatever they are when the screen closes.
+ * `save` gets the values with a valid submit and, if any was changed, whatever they are when the screen closes or the app
+ * goes to the background.
  */
 export function useForm<Values extends FieldValues>(
   initialValues: Values,
@@ -64,7 +67,12 @@ export function useForm<Values extends FieldValues>(
   useEffect(() => {
     if (!isDirty) return;
     saveLatest();
-    return () => saveLatest();
+    // In the background the system can end the app.
+    const stop = subscribeToAppState((state) => state !== 'active' && saveLatest());
+    return () => {
+      stop();
+      saveLatest();
+    };
   }, [isDirty]);
 
   return {
