@@ -2,7 +2,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { circle, KsUiCalendar, KsUiErrorMessage, KsUiLoader } from '@/components';
+import { circle, KsUiCalendar, KsUiErrorMessage, KsUiLoader, KsUiSpacing } from '@/components';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import type { ScreenProps } from '@/routes/navigation';
@@ -57,7 +57,12 @@ export function AppointmentStepThree({ testID }: ScreenProps<'step-three'>) {
           </View>
         </>
       )}
-      {isFetching && <KsUiLoader message={t('common:general.loading')} {...stepId} />}
+      {isFetching && (
+        <>
+          <KsUiSpacing size="small" />
+          <KsUiLoader message={t('common:general.loading')} {...stepId} />
+        </>
+      )}
       {isMissing && (
         <KsUiErrorMessage {...tID('required', stepId)}>{t('form.date.required')}</KsUiErrorMessage>
       )}
