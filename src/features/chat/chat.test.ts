@@ -8,7 +8,7 @@ import { logout } from '@/store';
 import { createTestStore } from '@/testing';
 
 import { chatConnection } from './connection';
-import { citizen, mapChat7368MessageToChatMessage } from './messages';
+import { citizen, mapChat7368MessageToChatMessage, oldestFirst } from './messages';
 import { transcriptFile } from './transcript';
 
 // e2e/chat.test.ts runs the real client against a real server. This covers timing, headers and bad payloads.
@@ -104,6 +104,13 @@ test('signing out closes the socket, and later events and sends do nothing', () 
   server.emit('message', fromLine('AGENT', 'Hallo'));
   connection.send(own('Hallo'));
   expect([socket.disconnect.mock.calls.length, chat().messages]).toEqual([1, []]);
+});
+
+test('an answer stays below its question when the clock of the phone is ahead', () => {
+  const { server, connection, chat } = openChat();
+  connection.send(own('Vraag', 2000));
+  server.emit('message', fromLine('AGENT', 'Antwoord', 1000));
+  expect(oldestFirst(chat().messages).map(({ text }) => text)).toEqual(['Vraag', 'Antwoord']);
 });
 
 test('unreadable events change nothing', () => {

@@ -66,8 +66,10 @@ const reducer = createReducer(initialState, (build) =>
     .addCase(setMessagesChat7368, (state, { payload }) => {
       state.messages = payload;
     })
-    .addCase(addMessageChat7368, (state, { payload }) => {
-      state.messages.push(payload);
+    .addCase(addMessageChat7368, ({ messages }, { payload }) => {
+      // The screen sorts by time, and the phone's clock can differ from the server's.
+      const createdAt = Math.max(payload.createdAt, ...messages.map((message) => message.createdAt));
+      messages.push({ ...payload, createdAt });
     })
     .addCase(setPlaceInQueue, (state, { payload }) => {
       state.placeInQueue = payload;
