@@ -26,10 +26,10 @@ async function say(page: Page, text: string) {
   await button(page, 'Verstuur bericht').tap();
 }
 
-async function startChat(chatLine: 'open' | 'busy') {
+async function startChat(chatLine: 'open' | 'busy', time = '10:00') {
   const page = await startApp({
     tenant: 'kestria',
-    now: '2026-03-11T10:00:00+01:00',
+    now: `2026-03-11T${time}:00+01:00`,
     chatPace: 50,
     chatLine,
   });
@@ -73,6 +73,25 @@ test('a citizen queues, leaves the screen, chats and saves the transcript', asyn
   await button(page, /Chat met ons/).tap();
   await until(() => rooms().length === 2, 'a new chat has its own room');
   assert.equal(await bubbles(page).count(), 0);
+});
+
+test('a conversation can be continued after closing time', async () => {
+  const page = await startChat('open', '23:58');
+  await bubbles(page).getByText('u spreekt met Noor').waitFor();
+  // A request that is still running would time out when the clock jumps.
+  const refreshed = page.waitForResponse(/contact\/kestria/);
+  await button(page, /^Contact/)
+    .first()
+    .tap();
+  await (await refreshed).finished();
+  await page.clock.fastForward('01:00');
+  await page.getByText('Momenteel niet beschikbaar').waitFor();
+  await button(page, /Chat met ons/).tap();
+  await button(page, 'Chat beëindigen').tap();
+  await button(page, /^Contact/)
+    .first()
+    .tap();
+  assert.ok(await button(page, /Chat met ons/).isDisabled());
 });
 
 test('a chat that ends in the background keeps its transcript after a restart', async () => {

@@ -14,6 +14,7 @@ import { Text } from '@/platform/text';
 import { useContactNavigation } from '@/routes/navigation';
 import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
+import { ChatStatus, useChat7368 } from '@/store';
 import { colors, spacing, textStyles } from '@/theme';
 
 import type { Contact, ContactChannel } from '../api';
@@ -36,6 +37,8 @@ export function KsUiContactKestrian({ data, onChannelClick, testID }: Props) {
   const { t } = useTranslation('contact');
   const navigation = useContactNavigation();
   const now = useNow({ everyMinute: true });
+  const { chatStatus, hasSeenEnd } = useChat7368();
+  const hasChat = chatStatus !== ChatStatus.NOT_STARTED && !hasSeenEnd;
   const { subject, about, channels, social } = data;
   const id = tID('contact', { testID });
 
@@ -74,7 +77,8 @@ export function KsUiContactKestrian({ data, onChannelClick, testID }: Props) {
                     subtitle={label}
                     isOpenIndicator
                     isOpen={!closed}
-                    disabled={closed}
+                    // Closing time must not cut off a conversation, or its transcript.
+                    disabled={closed && !(hasChat && isChatChannel(channel))}
                     a11yRole={channel.url?.startsWith('http') ? 'link' : 'button'}
                     onPress={() => void open(channel)}
                     {...id}
