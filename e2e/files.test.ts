@@ -53,6 +53,9 @@ test('a citizen finds a request of another municipality and starts its form', as
   const page = await startApp({ citizen: 'anna' });
   await openLink(page, 'aanvragen');
   await button(page, 'Nieuwe aanvraag of aangifte doen').tap();
+  const search = page.getByPlaceholder('Zoek op aanvraag');
+  await search.fill('xyz');
+  await button(page, 'wis filter').tap();
   await button(page, 'Straatfeest organiseren Korvaal').waitFor();
 
   const place = page.getByPlaceholder('Gemeente of postcode');
@@ -76,7 +79,7 @@ test('a citizen finds a request of another municipality and starts its form', as
     .last()
     .waitFor();
   await closeFilter(page, /^Toon \d+ resultaten/);
-  await page.getByPlaceholder('Zoek op aanvraag').fill('PARKEER');
+  await search.fill('PARKEER');
   await button(page, 'Parkeerkaart voor bewoners Lindemeer').tap();
   await button(page, 'Dienstverlening aanvragen').tap();
   await page.locator('iframe[src*="/formulieren/parkeerkaart"]').waitFor();

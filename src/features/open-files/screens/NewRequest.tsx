@@ -141,7 +141,10 @@ export function NewRequest({ route }: ScreenProps<'new-request'>) {
           <NoRequests
             isLoading={missing.some((query) => query.isFetching)}
             isError={missing.some((query) => query.isError)}
-            clearFilter={clear}
+            clearFilter={() => {
+              setSearch('');
+              clear();
+            }}
             themeName={themeName}
           />
         }
