@@ -13,6 +13,7 @@ export function OverviewHeader({ list }: Props) {
     <KsUiHeader
       modColorConfig
       title={t('overview.title')}
+      titleVariant="h1"
       titleAccessibilityLabel={t('overview.titleA11y')}
       {...tID(`${list}-overview`)}
     />

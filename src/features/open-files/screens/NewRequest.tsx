@@ -117,6 +117,7 @@ export function NewRequest({ route }: ScreenProps<'new-request'>) {
               modBackButton
               modColorConfig
               title={title}
+              titleVariant="h1"
               titleAccessibilityLabel={t('newRequest.title.a11yLabel')}
               {...tID('open-files.new-request')}
             />

@@ -90,6 +90,7 @@ export function OpenFilesOverview() {
         modBackButton
         modColorConfig
         title={t('header.title')}
+        titleVariant="h1"
         titleAccessibilityLabel={t('header.a11yLabel')}
         {...tID('open-files')}
       />
