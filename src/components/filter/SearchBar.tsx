@@ -1,8 +1,7 @@
 import { type ColorValue, StyleSheet, View } from 'react-native';
 
-import { KsUiContainer, useKsUiContext } from '@/kit/core';
+import { KsUiContainer, KsUiSearch, useKsUiContext } from '@/kit/core';
 import type { SearchProps } from '@/kit/search/Search';
-import { KsUiSearch } from '@/kit/second';
 import { colorsRaw, rem, spacing } from '@/theme';
 
 type Props = SearchProps & {

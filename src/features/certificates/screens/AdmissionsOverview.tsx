@@ -69,6 +69,7 @@ export function AdmissionsOverview({ route }: ScreenProps<'admissions-overview'>
           <>
             <OverviewHeader list="admissions" />
             <SearchBar
+              showIcon={false}
               value={filter.query ?? ''}
               onChangeText={(query) => change({ query })}
               placeholder={t('filter.search.placeholder')}

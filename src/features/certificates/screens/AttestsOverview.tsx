@@ -75,7 +75,6 @@ export function AttestsOverview({ route }: ScreenProps<'attest-overview'>) {
             <>
               <OverviewHeader list="attests" />
               <SearchBar
-                showIcon
                 value={filter.query ?? ''}
                 onChangeText={(query) => change({ query })}
                 placeholder={t('filter.search.placeholder')}

@@ -34,7 +34,6 @@ export function SearchAndChips({ filter, onChange, isListEmpty, testID }: Props)
   return (
     <>
       <SearchBar
-        showIcon
         placeholder={t('filter.search.placeholder.title')}
         aria-label={t('filter.search.placeholder.title')}
         value={filter.query}

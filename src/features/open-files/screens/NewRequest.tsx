@@ -122,6 +122,7 @@ export function NewRequest({ route }: ScreenProps<'new-request'>) {
               {...tID('open-files.new-request')}
             />
             <SearchBar
+              showIcon={false}
               value={search}
               onChangeText={setSearch}
               placeholder={t('newRequest.searchPlaceholder.value')}

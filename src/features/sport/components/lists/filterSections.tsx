@@ -81,6 +81,7 @@ export function SportsFilterSection(selection: Selection) {
       <KsUiAnnotation {...tID('sport.filter.search')}>{t('common.filter.sports.value')}</KsUiAnnotation>
       <KsUiSpacing size="xsmall" />
       <KsUiSearch
+        showIcon
         value={search}
         onChangeText={setSearch}
         autoCapitalize="none"
