@@ -1,8 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { KsUiContainer } from '@/kit/core';
-import { KsUiAlert } from '@/kit/second';
+import { KsUiAlert, KsUiContainer } from '@/kit/core';
 import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { spacing } from '@/theme';
 

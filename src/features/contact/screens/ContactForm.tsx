@@ -52,6 +52,7 @@ export function ContactForm() {
         {isSuccess ? (
           <KsUiAlert
             variant="success"
+            modHideShadow
             title={t('form.success.title')}
             subtitle={t('form.success.subtitle')}
             accessibilityLabel={t('form.success.a11yLabel')}

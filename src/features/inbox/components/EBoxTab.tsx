@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ConnectionAlert, KsUiAlert, useAction, useLoginContext } from '@/components';
+import { ConnectionAlert, useAction, useLoginContext } from '@/components';
 import { useTranslation } from '@/i18n';
+import { KsUiAlert } from '@/kit/core';
 import { recordError } from '@/platform/crash';
 import { useInboxNavigation } from '@/routes/navigation';
 import { InboxRoutes } from '@/routes/routes';

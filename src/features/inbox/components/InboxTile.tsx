@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { KsUiInfoTilePressable } from '@/components';
+import { KsUiInfoTilePressable } from '@/kit/core';
 
 type Props = ComponentProps<typeof KsUiInfoTilePressable> & { isUnread: boolean };
 

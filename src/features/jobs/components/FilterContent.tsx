@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckboxFilter, ConnectionAlert, FilterSection, KsUiSelect } from '@/components';
+import { CheckboxFilter, ConnectionAlert, FilterSection } from '@/components';
 import { useTranslation } from '@/i18n';
+import { KsUiSelect } from '@/kit/core';
 import { tID } from '@/shared/testId';
 import { spacing } from '@/theme';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { KsUiInfoTilePressable, toIconName } from '@/components';
+import { toIconName } from '@/components';
 import { useTranslation } from '@/i18n';
-import { KsUiInfoTile } from '@/kit/core';
+import { KsUiInfoTile, KsUiInfoTilePressable } from '@/kit/core';
 import { useFontSizeMultiplier } from '@/shared/hooks/useFontSizeMultiplier';
 import type { SportBranch, SportClub } from '@/shared/records/sport';
 import { tID } from '@/shared/testId';
