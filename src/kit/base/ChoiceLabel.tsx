@@ -19,5 +19,5 @@ export function ChoiceLabel({ modDisabled, children, ...props }: TextProps & { m
 }
 
 const styles = StyleSheet.create({
-  label: { flexShrink: 1, minWidth: 0, marginLeft: 11, fontSize: ksUiTheme.typography['ks-base-font-size'] },
+  label: { flexShrink: 1, minWidth: 0, marginLeft: 7, fontSize: ksUiTheme.typography['ks-base-font-size'] },
 });

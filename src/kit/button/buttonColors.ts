@@ -15,7 +15,8 @@ export function buttonColors(colors: Colors, { modDisabled, ...props }: Props) {
   const grey = { background: quiet, pressedBackground: quiet, border: quiet };
   if (props.status === 'loading') {
     const white = colors['ks-action-loading-text-color'];
-    return { ...grey, label: white, icon: white };
+    const border = props.variant === 'tertiary' ? colors['ks-action-tertiary-border-color'] : quiet;
+    return { ...grey, border, label: white, icon: white };
   }
   const look = activeColors(colors, props);
   return modDisabled ? { ...look, ...grey, label: colors['ks-action-disabled-text-color'] } : look;

@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colorsRaw['ks-mischka'],
   },
-  arrow: { padding: spacing['ks-spacing-small'] },
+  arrow: { padding: spacing['ks-spacing-normal'] },
   pressed: { opacity: 0.6 },
   monthAndYear: {
     flexShrink: 1,

@@ -26,7 +26,7 @@ export function MonthGrid<Marks extends DayMarks>({ view, texts, marksOf, onPres
   const [columnWidth, setColumnWidth] = useState(TEXT_WIDTH);
   const largestScale = Math.max(1, columnWidth / TEXT_WIDTH);
   return (
-    <View onLayout={({ nativeEvent }) => setColumnWidth(nativeEvent.layout.width / 7)}>
+    <View style={styles.month} onLayout={({ nativeEvent }) => setColumnWidth(nativeEvent.layout.width / 7)}>
       <View style={[styles.week, styles.headings]}>
         {texts.weekDays.map((day) => (
           <Text key={day} maxFontSizeMultiplier={largestScale} style={[fontMedium, styles.heading]}>
@@ -58,8 +58,9 @@ export function MonthGrid<Marks extends DayMarks>({ view, texts, marksOf, onPres
 }
 
 const styles = StyleSheet.create({
+  month: { paddingBottom: 6 },
   week: { flexDirection: 'row' },
-  headings: { marginBottom: 10 },
+  headings: { marginBottom: 14 },
   heading: {
     flex: 1,
     fontSize: typography['ks-base-font-size'],

@@ -45,7 +45,7 @@ export function Checkbox(props: CheckboxProps) {
               {checked && (
                 <KsUiIcon
                   name="check"
-                  size={10}
+                  size={8}
                   color={colorsRaw['ks-white']}
                   style={checkStyle}
                   {...tID('checkbox.icon', { testID })}

@@ -17,7 +17,7 @@ export function SecondCheckbox({ label, modSingle, ...props }: Props) {
       {...props}
       label={modSingle ? undefined : label}
       checkboxStyles={box}
-      checkStyle={{ color: check }}
+      checkStyle={{ color: check, fontSize: 10 }}
     />
   );
 }

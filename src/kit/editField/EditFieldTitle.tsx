@@ -24,7 +24,7 @@ export function EditFieldTitle({ title, optionalTitle, testID }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', marginBottom: 5 },
-  main: { marginBottom: 0 },
-  light: { color: ksUiTheme.colorsRaw['ks-pale-sky'], fontSize: 16, lineHeight: 20 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  main: { marginTop: 5 },
+  light: { color: ksUiTheme.colorsRaw['ks-pale-sky'], fontSize: 16, lineHeight: 19.2, marginBottom: 5 },
 });

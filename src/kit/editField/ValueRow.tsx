@@ -42,13 +42,9 @@ export function ValueRow(props: Props) {
           {!value && props.modEmptyBox && <Text style={[boxStyle, styles.emptyBox]} />}
         </View>
         {!!value && !modDisabled && (
-          <KsUiIcon
-            name="edit"
-            size={16}
-            color={action}
-            style={styles.pencil}
-            {...tID('edit-input-field.edit', { testID })}
-          />
+          <View style={styles.pencil}>
+            <KsUiIcon name="edit" size={16} color={action} {...tID('edit-input-field.edit', { testID })} />
+          </View>
         )}
       </View>
       {!!value && !modCompact && <Divider />}
@@ -62,7 +58,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   content: { flexDirection: 'row' },
   texts: { flex: 1 },
-  value: { marginTop: 7, marginBottom: 12 },
-  pencil: { marginHorizontal: 20 },
+  value: { paddingVertical: 12 },
+  pencil: { minWidth: 38 },
   emptyBox: { minHeight: 50 },
 });

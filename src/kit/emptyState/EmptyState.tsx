@@ -48,7 +48,7 @@ export function EmptyState({ buttonVariant = 'secondary', ...props }: Props) {
         >
           {props.actionText}
         </Button>
-        <View style={styles.more}>{props.children}</View>
+        {!!props.children && <View style={styles.more}>{props.children}</View>}
       </View>
     </View>
   );
@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     borderRadius: 44,
     overflow: 'hidden',
   },
-  actions: { alignItems: 'center' },
-  more: { gap: 12, marginTop: 12 },
+  actions: { alignItems: 'center', gap: 12 },
+  more: { gap: 12 },
 });

@@ -45,7 +45,7 @@ export function Track({ isOn, testID }: { isOn: boolean; testID?: string }) {
       ]}
     >
       <Animated.View style={[styles.knob, circle(16 * multiplier), knob]}>
-        <Animated.View style={check}>
+        <Animated.View style={[styles.check, check]}>
           <KsUiIcon name="check" size={9} {...tID('switch.icon', { testID })} />
         </Animated.View>
       </Animated.View>
@@ -56,4 +56,5 @@ export function Track({ isOn, testID }: { isOn: boolean; testID?: string }) {
 const styles = StyleSheet.create({
   track: { justifyContent: 'center', borderWidth: 1, paddingHorizontal: 3 },
   knob: { alignItems: 'center', justifyContent: 'center' },
+  check: { top: -1 },
 });

@@ -117,7 +117,7 @@ function areaColors(state: { hasError: boolean; modDisabled?: boolean }, colors:
 const styles = StyleSheet.create({
   upload: { marginVertical: 4 },
   removeAll: { marginBottom: 20 },
-  ring: { marginBottom: 5 },
+  ring: { marginBottom: 10 },
   area: { padding: 10, borderWidth: 1, borderStyle: 'dashed', borderRadius: 3 },
   call: { flexDirection: 'row', columnGap: 5 },
   text: { flex: 1, fontSize: typography['ks-base-font-size'] },

@@ -8,6 +8,7 @@ import { Divider } from '@/kit/divider/Divider';
 import { Container } from '@/kit/layout/Container';
 import { OfflineNotice } from '@/kit/offlineNotice/OfflineNotice';
 import { KeyboardAwareScrollView } from '@/kit/scrollView/KeyboardAwareScrollView';
+import { Spacing } from '@/kit/spacing/Spacing';
 import { Title } from '@/kit/title/Title';
 import { KeyboardStickyView } from '@/platform/keyboard';
 import { Text } from '@/platform/text';
@@ -74,6 +75,7 @@ export function Wizard(props: WizardProps) {
             <Title variant="h4" {...tID('step-wrapper')}>
               {headerLabel}
             </Title>
+            <Spacing size="xxsmall" />
             <Divider />
             <View style={styles.children}>{props.children}</View>
           </Container>
@@ -115,7 +117,6 @@ const styles = StyleSheet.create({
   scrolled: { flexGrow: 1 },
   content: { flexGrow: 1, padding: spacing['ks-spacing-small'] },
   stepLine: {
-    marginBottom: 0,
     paddingBottom: spacing['ks-spacing-xxsmall'],
     color: ksUiTheme.colorsRaw['ks-bluey-gray'],
   },
