@@ -51,7 +51,7 @@ function Card({ title = '', image, characteristics = [], referencedContent, test
       )}
       {characteristics.map((text, index) => (
         <View key={index} style={styles.characteristic} {...tID(`${index}.characteristic`, { testID })}>
-          <KsUiIcon name="tag" size={16} color={grey} />
+          <KsUiIcon name="tag" size={16} color={grey} style={styles.tag} />
           <Text style={styles.text}>{text}</Text>
         </View>
       ))}
@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
   card: { gap: spacing['ks-spacing-xxsmall'], borderTopWidth: rem(0.2) },
   pressed: { opacity: 0.8 },
   image: { aspectRatio: 18 / 11 },
-  characteristic: { flexDirection: 'row', alignItems: 'center', gap: spacing['ks-spacing-xsmall'] },
+  characteristic: { flexDirection: 'row', gap: spacing['ks-spacing-xsmall'] },
+  tag: { marginTop: rem(0.2) },
   text: { ...textStyles['body-small'], ...textStyles.fontRegular, flex: 1, marginBottom: 0, color: grey },
 });
