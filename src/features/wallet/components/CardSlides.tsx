@@ -76,5 +76,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors['ks-accent-color'],
   },
   single: { paddingHorizontal: spacing['ks-spacing-small'], paddingBottom: spacing['ks-spacing-small'] },
-  slide: { paddingHorizontal: rem(0.75), paddingBottom: spacing['ks-spacing-xsmall'] },
+  slide: {
+    paddingTop: rem(0.8),
+    paddingHorizontal: rem(0.75),
+    paddingBottom: spacing['ks-spacing-xsmall'],
+  },
 });

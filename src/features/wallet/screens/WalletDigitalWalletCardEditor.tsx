@@ -131,13 +131,15 @@ export function WalletDigitalWalletCardEditor({ route }: ScreenProps<'wallet-dig
           isCompact
           isEditing
           title={t('digitalWalletCardEditor.inputField.comment.title.value')}
+          // Draws the title as the name's, which has an addition.
+          optionalTitle=" "
           a11yLabel={t('digitalWalletCardEditor.inputField.comment.title.a11yLabel')}
           value={comment.value}
           onChangeText={comment.onChange}
           testID={`comment-input-field.${cardType}`}
         />
       </View>
-      <KsUiSpacing size="xxsmall" />
+      <KsUiSpacing size="small" />
       <PictureSelector selectedImages={selection} setSelectedImages={setSelection} />
       {isEmpty && <KsUiErrorMessage style={styles.error}>{t('errors.noPhoto')}</KsUiErrorMessage>}
     </FormPage>

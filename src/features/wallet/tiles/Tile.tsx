@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { KsUiAlert, KsUiInfoTilePressable } from '@/components';
 import { useTranslation } from '@/i18n';
@@ -36,7 +36,9 @@ export function Tile({
   );
 }
 
-export function WalletAlert({ title, onRetry }: { title: string; onRetry: () => unknown }) {
+type AlertProps = { title: string; onRetry: () => unknown; style?: ViewStyle };
+
+export function WalletAlert({ title, onRetry, style }: AlertProps) {
   const { t } = useTranslation('wallet');
   useAnnounce(title);
   return (
@@ -44,6 +46,7 @@ export function WalletAlert({ title, onRetry }: { title: string; onRetry: () => 
       variant="warning"
       title={title}
       buttonProps={{ children: t('overviewServiceVouchers.error.button.value'), onPress: onRetry }}
+      wrapperStyle={style}
     />
   );
 }

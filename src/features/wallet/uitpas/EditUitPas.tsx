@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { colorsRaw, spacing } from '@/theme';
+import { colorsRaw, rem, spacing } from '@/theme';
 
 import { DeleteButton } from '../components/FormPage';
 import { SheetBody, SheetFooter, WalletSheetHeader } from '../components/Sheet';
@@ -56,6 +56,8 @@ const inset = spacing['ks-spacing-small'];
 
 const styles = StyleSheet.create({
   cards: {
+    justifyContent: 'center',
+    minHeight: rem(30),
     margin: -inset,
     marginBottom: inset,
     paddingTop: inset,

@@ -9,6 +9,7 @@ import {
   KsUiOffline,
   KsUiScrollView,
 } from '@/components';
+import config from '@/config';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/platform/text';
 import type { ScreenProps } from '@/routes/navigation';
@@ -16,7 +17,7 @@ import { useBoolean } from '@/shared/hooks/useBoolean';
 import { useIsTextLarge } from '@/shared/hooks/useFontSizeMultiplier';
 import { useNow } from '@/shared/hooks/useNow';
 import { tID } from '@/shared/testId';
-import { colors, colorsContrast, colorsRaw, spacing, textStyles } from '@/theme';
+import { colors, colorsRaw, spacing, textStyles } from '@/theme';
 
 import { CardFullScreen } from '../components/CardFullScreen';
 import { HeaderButtons } from '../components/HeaderButtons';
@@ -135,7 +136,7 @@ const styles = StyleSheet.create({
     ...textStyles.fontRegular,
     paddingHorizontal: spacing['ks-spacing-small'],
     paddingBottom: spacing['ks-spacing-normal'],
-    color: colorsContrast.primary,
+    color: config.colors.primaryText,
   },
   band: { backgroundColor: colors['ks-accent-color'] },
   details: { padding: spacing['ks-spacing-small'], paddingTop: spacing['ks-spacing-xxsmall'] },

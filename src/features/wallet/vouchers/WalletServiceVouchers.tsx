@@ -97,10 +97,17 @@ function WalletServiceVouchersContent() {
             onPress: () =>
               openOutside(`https://${sites.serviceVouchers}/burger/info/inschrijving/wie-mag-gebruiken`),
           }}
+          wrapperStyle={styles.alert}
         />
       );
     case 'error':
-      return <WalletAlert title={t('overviewServiceVouchers.error.title.value')} onRetry={retry} />;
+      return (
+        <WalletAlert
+          title={t('overviewServiceVouchers.error.title.value')}
+          onRetry={retry}
+          style={styles.alert}
+        />
+      );
     case 'active':
       return (
         <WalletServiceVouchersData
@@ -142,4 +149,7 @@ function WalletServiceVouchersData({ customer, balance, onPress }: DataProps) {
   );
 }
 
-const styles = StyleSheet.create({ expiry: { marginTop: spacing['ks-spacing-xxsmall'] } });
+const styles = StyleSheet.create({
+  alert: { marginBottom: spacing['ks-spacing-normal'] },
+  expiry: { marginTop: spacing['ks-spacing-xxsmall'] },
+});
