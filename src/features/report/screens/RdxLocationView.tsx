@@ -29,7 +29,8 @@ export function RdxLocationView() {
   const minHeight = form['ks-form-input-height-large'] * useFontSizeMultiplier();
   const [isSearchOpen, search] = useBoolean();
   const lookup = usePointLookup(state.location, updateLocation);
-  const address = state.location && addressText(state.location.address);
+  // During a lookup the marker has moved, but the report's location hasn't yet.
+  const address = lookup.isBusy ? undefined : state.location && addressText(state.location.address);
   useAnnounce(address);
 
   // `data` keeps the last successful result when the place is cleared or a later request fails.
