@@ -47,7 +47,9 @@ export function useLinkedItem(params: ScreenProps<'inbox-overview'>['route']['pa
 
   // The first item that opens ends the link, also when the citizen finds it in the list while the link still loads.
   const hasOpenedItem = useNavigationState(({ index }) => index > 0);
-  const endLink = useEffectEvent(() => setParams({ id: undefined, fylerId: undefined, qelmId: undefined }));
+  const endLink = useEffectEvent(() => {
+    if (id || fylerId || qelmId) setParams({ id: undefined, fylerId: undefined, qelmId: undefined });
+  });
   useEffect(() => {
     if (hasOpenedItem) endLink();
   }, [hasOpenedItem]);
