@@ -12,7 +12,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// Settings are compiled into the modules that read them, which would otherwise be reused from a build with others.
+// A release build compiles the settings into the modules that read them. One with other settings must not reuse those.
 config.cacheVersion = JSON.stringify(
   Object.entries(process.env)
     .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))

@@ -11,11 +11,11 @@ export type Logger = Record<'debug' | 'log' | 'info' | 'warn' | 'error', Write> 
 const lowestPrinted: Level = 'error';
 
 /** ANSI colours of the scopes and levels in the development console. */
-const colours: Record<string, number> = { APP: 35, TESTS: 32, INFO: 94, WARN: 93, ERROR: 91 };
+const colors: Record<string, number> = { APP: 35, TESTS: 32, INFO: 94, WARN: 93, ERROR: 91 };
 // Under Jest, where `__DEV__` is true as well, the text stays plain.
-const inColour = (label: string) =>
-  process.env.NODE_ENV === 'development' && colours[label]
-    ? `\u001b[${colours[label]}m${label}\u001b[0m`
+const inColor = (label: string) =>
+  process.env.NODE_ENV === 'development' && colors[label]
+    ? `\u001b[${colors[label]}m${label}\u001b[0m`
     : label;
 
 const toText = (part: unknown) => {
@@ -33,7 +33,7 @@ const operations = (scope: string): Omit<Logger, 'setScope'> => {
     (level: Level): Write =>
     (...parts) => {
       if (levels.indexOf(level) < levels.indexOf(lowestPrinted)) return;
-      const labels = [scope, level.toUpperCase()].map(inColour);
+      const labels = [scope, level.toUpperCase()].map(inColor);
       const text = [new Date().toISOString(), ...labels, ...parts.map(toText)].filter(Boolean).join(' ');
       console[level](text);
       if (level === 'error' && isCollecting()) addToCrashReport(text);
