@@ -110,16 +110,25 @@ test('a failed look-up of the local app stays on the address page; a municipal e
   await heading(page, 'Meteen op de hoogte met push meldingen');
 });
 
-test('a sign-in that is finished after its sheet was closed goes on too', async () => {
-  const page = await startApp({ isOnboarded: false });
-  await toLastSlide(page);
-  await press(page, 'Aanmelden');
-  const [service] = await Promise.all([page.waitForEvent('popup'), press(page, /itsme/)]);
-  await page.keyboard.press('Escape');
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await service.getByRole('button', { name: 'Aanmelden' }).click();
-  await byRole(page, 'button', 'Adres toevoegen').waitFor();
-});
+for (const hasFailedSince of [false, true]) {
+  const moment = hasFailedSince ? 'another attempt has failed' : 'its sheet was closed';
+  test(`a sign-in that is finished after ${moment} goes on too`, async () => {
+    const page = await startApp({ isOnboarded: false });
+    await toLastSlide(page);
+    await press(page, 'Aanmelden');
+    const [service] = await Promise.all([page.waitForEvent('popup'), press(page, /itsme/)]);
+    await page.keyboard.press('Escape');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    if (hasFailedSince) {
+      expectErrors(/500/, /Signing in failed/);
+      settings({ fail: { 'POST /authorization/authorizationUrl': 500 } });
+      await press(page, 'Aanmelden', 'Toon andere opties', /via mobiele app/);
+      await heading(page, 'Aanmelden mislukt');
+    }
+    await service.getByRole('button', { name: 'Aanmelden' }).click();
+    await byRole(page, 'button', 'Adres toevoegen').waitFor();
+  });
+}
 
 test('after two failed sign-ins the consent comes next, and a refusal keeps analytics silent', async () => {
   expectErrors(/Signing in failed/);

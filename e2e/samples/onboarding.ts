@@ -7,4 +7,6 @@ const { app, name } = tenants.lindemeer!;
 
 export const onboarding: Samples<keyof OnboardingRouteParams> = {
   'kestrian-local-app-available': { params: { appInfo: { ...app, tenantName: name } } },
+  // It leads a signed-in citizen on.
+  unauthorized: { state: { user: { oidc: undefined, auth: undefined, person: undefined } } },
 };

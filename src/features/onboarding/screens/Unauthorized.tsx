@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { KsUiLoginModal, type KsUiLoginModalHandle, KsUiSpacing, KsUiTitle } from '@/components';
 import { useTranslation } from '@/i18n';
@@ -8,6 +8,7 @@ import { useOnboardingNavigation } from '@/routes/navigation';
 import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { useIsLandscape } from '@/shared/hooks/useIsLandscape';
 import { tID } from '@/shared/testId';
+import { useUser } from '@/store';
 import { textStyles } from '@/theme';
 
 import { ButtonPair } from '../components/ButtonPair';
@@ -19,8 +20,16 @@ export function Unauthorized() {
   const { t } = useTranslation();
   const navigation = useOnboardingNavigation();
   const isLandscape = useIsLandscape();
+  const { isLoggedIn } = useUser();
   const signIn = useRef<KsUiLoginModalHandle>(null);
   useAnnounce(t('errorLogin.title'));
+
+  // Not the sheet's `onSuccess`: the citizen can also finish an earlier attempt, whose page is still open.
+  const goOn = useEffectEvent(() => navigation.navigate('address-check-entry'));
+  useEffect(() => {
+    if (isLoggedIn) goOn();
+  }, [isLoggedIn]);
+
   return (
     <Page
       footer={
@@ -52,11 +61,7 @@ export function Unauthorized() {
       <Text style={textStyles.paragraph} {...tID('unauthorized.body')}>
         {t('errorLogin.body')}
       </Text>
-      <KsUiLoginModal
-        ref={signIn}
-        onSuccess={() => navigation.navigate('address-check-entry')}
-        {...tID('unauthorized')}
-      />
+      <KsUiLoginModal ref={signIn} {...tID('unauthorized')} />
     </Page>
   );
 }
