@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { expectAccessible, expectErrors, requests, setTime, settings, startApp, until } from './harness.ts';
-import { see, topButton, untilOpen } from './helpers.ts';
+import { press, see, shown, topButton, untilOpen, useItsme } from './helpers.ts';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const toggle = (page: Page, checked: boolean) => page.getByRole('switch', { checked });
@@ -146,4 +146,17 @@ test('the connections lead to the eBox documents, to a renewal and to the librar
   await topButton(page, 'Gekoppelde toepassingen').tap();
   await topButton(page, /^eBox$/).tap();
   await topButton(page, 'eBox koppeling vernieuwen').waitFor();
+});
+
+test('a failed sign-in is forgotten once another screen has signed the citizen in', async () => {
+  expectErrors(/500|Signing in failed/);
+  const page = await openProfile({ fail: { 'POST /authorization/authorizationUrl': 500 } });
+  await press(page, 'Aanmelden', /itsme/);
+  await see(page, 'Aanmelden mislukt');
+  settings({ fail: { 'POST /authorization/authorizationUrl': false } });
+  await press(page, /^Brievenbus/);
+  await useItsme(page, 'Aanmelden', 'Anna');
+  await press(page, 'Profiel');
+  await heading(page, 'Anna').waitFor();
+  assert.equal(await shown(page, 'Aanmelden mislukt').count(), 0);
 });

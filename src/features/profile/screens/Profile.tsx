@@ -15,7 +15,7 @@ import { useTranslation } from '@/i18n';
 import { useActiveEffect } from '@/shared/hooks/useActiveEffect';
 import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { tID } from '@/shared/testId';
-import { useWallet } from '@/store';
+import { useUser, useWallet } from '@/store';
 import { spacing } from '@/theme';
 
 import { ProfileHeader } from '../components/ProfileHeader';
@@ -26,6 +26,9 @@ export function Profile() {
   const { bottom } = useSafeAreaInsets();
   const loginModal = useRef<KsUiLoginModalHandle>(null);
   const [hasLoginFailed, setHasLoginFailed] = useState(false);
+  const { isLoggedIn } = useUser();
+  // Another screen's sign-in can succeed after one from here has failed.
+  if (isLoggedIn && hasLoginFailed) setHasLoginFailed(false);
   const showLogin = () => loginModal.current?.showModal();
   useAnnounce(hasLoginFailed ? t('errorLogin.title') : undefined);
 
