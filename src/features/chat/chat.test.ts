@@ -106,11 +106,19 @@ test('signing out closes the socket, and later events and sends do nothing', () 
   expect([socket.disconnect.mock.calls.length, chat().messages]).toEqual([1, []]);
 });
 
-test('an answer stays below its question when the clock of the phone is ahead', () => {
+test.each([
+  ['ahead', 1000],
+  ['behind', -1000],
+])('messages keep their order when the clock of the phone is %s', (_, lead) => {
   const { server, connection, chat } = openChat();
-  connection.send(own('Vraag', 2000));
-  server.emit('message', fromLine('AGENT', 'Antwoord', 1000));
-  expect(oldestFirst(chat().messages).map(({ text }) => text)).toEqual(['Vraag', 'Antwoord']);
+  connection.send(own('Een', 2000 + lead));
+  server.emit('message', fromLine('AGENT', 'Twee', 2001));
+  connection.send(own('Drie', 2002 + lead));
+  // After a lost connection, the room has everything but the last message.
+  const room = [fromLine('CITIZEN', 'Een', 2000), fromLine('AGENT', 'Twee', 2001)];
+  server.emit('SYNC_ROOM', { messages: room });
+  server.emit('message', fromLine('AGENT', 'Vier', 2003));
+  expect(oldestFirst(chat().messages).map(({ text }) => text)).toEqual(['Een', 'Twee', 'Drie', 'Vier']);
 });
 
 test('unreadable events change nothing', () => {

@@ -132,7 +132,8 @@ function createConnection({ dispatch, getState, subscribe }: Store<RootState>) {
     on('SYNC_ROOM', v.object({ messages: listOf(chat7368Message) }), ({ messages }) => {
       const room = messages.map(mapChat7368MessageToChatMessage);
       const missing = missingFrom(room, chat().messages);
-      dispatch(setMessagesChat7368([...room, ...missing]));
+      dispatch(setMessagesChat7368(room));
+      for (const message of missing) dispatch(addMessageChat7368(message));
       // The client has forgotten these: the app restarted, or they were sent over a dead network.
       const lost = missing.slice(0, Math.max(0, missing.length - underWay));
       for (const { text } of lost) current.emit('message', text);
