@@ -86,6 +86,8 @@ test('a message that stays hides no focused control, and gives the focus back', 
   const body = [{ id: 'closed', type: 'info', message: 'Het gemeentehuis is gesloten.' }];
   const page = await startApp({ fail: { 'GET /tenant-config/messages': { status: 200, body } } });
   await button(page, 'Sluiten').waitFor();
+  // Before the last section is there, the page is too short to scroll "Meer nieuws" away from the message.
+  await byRole(page, 'heading', 'Jobs in uw buurt').waitFor();
   await tabTo(page, 'button', 'Meer nieuws');
   await page.waitForFunction(() => {
     const control = document.activeElement!;
