@@ -50,7 +50,10 @@ test('a citizen queues, leaves the screen, chats and saves the transcript', asyn
   await button(page, /Chat met ons/).tap();
   await bubbles(page).getByText('u spreekt met Noor').waitFor();
   settings({ chatLine: 'busy' });
-  await say(page, 'Bedankt');
+  await composer(page).fill('Bedankt');
+  await composer(page).press('Enter');
+  await bubbles(page).getByText('Bedankt').waitFor();
+  await composer(page).and(page.locator(':focus')).waitFor();
   await button(page, /^Contact/)
     .first()
     .tap();

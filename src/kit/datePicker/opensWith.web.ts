@@ -10,5 +10,5 @@ export const opensWith = (open: (() => void) | undefined, onFocus: InputFieldPro
   readOnly: true,
   onClick: oncePerTap(open),
   onSubmitEditing: open,
-  blurOnSubmit: false,
+  submitBehavior: 'submit' as const,
 });

@@ -38,6 +38,15 @@ export function Text({ style, ...props }: TextProps & { ref?: React.Ref<NativeTe
   );
 }
 
-export function TextInput({ style, ...props }: TextInputProps & { ref?: React.Ref<NativeTextInput> }) {
-  return <NativeTextInput {...props} style={scaled(style, useScale(props.maxFontSizeMultiplier))} />;
+type InputProps = TextInputProps & { ref?: React.Ref<NativeTextInput> };
+
+export function TextInput({ style, submitBehavior, ...props }: InputProps) {
+  return (
+    <NativeTextInput
+      {...props}
+      // react-native-web knows only this older prop, and would drop the focus at each Enter.
+      blurOnSubmit={submitBehavior && submitBehavior === 'blurAndSubmit'}
+      style={scaled(style, useScale(props.maxFontSizeMultiplier))}
+    />
+  );
 }
