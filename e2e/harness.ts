@@ -154,14 +154,12 @@ const configurations = new Map<string, string>();
 /** A fresh install fetches the tenant's record and restarts. This does so once per tenant and caches the result. */
 async function configuration(tenant = 'korvaal') {
   if (!configurations.has(tenant)) {
-    const phone = await createPhone();
-    await openApp(phone);
-    const stored = async () => {
-      const { origins } = await phone.storageState();
-      return origins[0]?.localStorage.find(({ name }) => name === configurationKey)?.value;
-    };
-    await until(async () => (await stored())?.includes('"embeds"'), 'the app has its configuration');
-    configurations.set(tenant, (await stored())!);
+    // As if it has restarted already, so that it only stores the record.
+    const phone = await createPhone({ 'default/restarted_for_config': 'true' });
+    const page = await openApp(phone);
+    const stored = () => page.evaluate((key) => localStorage.getItem(key)!, configurationKey);
+    await until(async () => (await stored()).includes('"embeds"'), 'the app has its configuration');
+    configurations.set(tenant, await stored());
     await phone.close();
   }
   return configurations.get(tenant)!;
@@ -221,12 +219,14 @@ const ignoredRules = ['color-contrast', 'label-content-name-mismatch'];
 export async function expectAccessible(page: Page) {
   // react-native-web gives a window its role only once its opening animation has ended.
   await page.waitForFunction(() => !document.querySelector('[aria-modal]:not([role])'));
-  await page.evaluate(axe.source);
+  // Once for each page: the script is large, and the browser has compiled it by the next check.
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
   const findings = await page.evaluate(async (ignored) => {
     const rules = Object.fromEntries(ignored.map((rule) => [rule, { enabled: false }]));
     const { violations } = await (window as unknown as { axe: typeof axe }).axe.run({
       rules,
       iframes: false,
+      resultTypes: ['violations'],
     });
     return violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
