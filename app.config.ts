@@ -109,8 +109,9 @@ const config: ExpoConfig = {
     ],
     './plugins/withWalletBackup',
     './plugins/withLaunchAction',
-    // Without scenes, iOS stops an app that Xcode 27 built at launch. Expo 58 always has them: remove this package then.
-    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
+    // A release would lack classes that only native code names, as the PDF viewer's does, and a debug build wouldn't show
+    // it. Remove this package once a shrunk release has been tried on a phone.
+    ['expo-build-properties', { android: { enableMinifyInReleaseBuilds: false } }],
     'expo-font',
     'expo-web-browser',
     ['expo-secure-store', { faceIDPermission: purposes.faceId, configureAndroidBackup: false }],

@@ -5,6 +5,7 @@ require('./scripts/build-barcode-encoders');
 // ESM-only packages, which must be transformed too.
 const modern = [
   '@preeternal',
+  '@shopify/flash-list',
   '@bsky.app',
   '@noble/hashes',
   'immer',
@@ -24,6 +25,7 @@ const modern = [
 
 module.exports = {
   ...preset,
+  resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: [...preset.setupFiles, './jest.setup.js'],
   setupFilesAfterEnv: ['./jest.beforeEach.js'],
   // A worker's heap grows with every test file. At 1 GB it exits so slowly that Jest kills it and warns of a leak.

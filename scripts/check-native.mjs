@@ -118,6 +118,10 @@ test('Android moves only the wallet to a new phone', () => {
   assert.ok(paths.includes('wallet') && !paths.includes('.'));
 });
 
+test("Android's release build keeps the classes that only native code names", () => {
+  assertContains('android/gradle.properties', 'android.enableMinifyInReleaseBuilds=false');
+});
+
 test('Android asks only for permissions that the app uses', () => {
   const asked = all(
     read(manifest),

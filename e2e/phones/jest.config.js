@@ -1,9 +1,9 @@
 const path = require('node:path');
 
-const { moduleNameMapper, transformIgnorePatterns } = require('../../jest.config');
+const { moduleNameMapper, resolver, transformIgnorePatterns } = require('../../jest.config');
 
 function project(platform, tenant) {
-  const { watchPlugins, ...preset } = require(`jest-expo/${platform}/jest-preset`);
+  const { watchPlugins, passWithNoTests, ...preset } = require(`jest-expo/${platform}/jest-preset`);
   // Compiled as Metro does it, with the React compiler.
   const caller = { name: 'metro', bundler: 'metro', platform, supportsReactCompiler: true };
   return {
@@ -17,6 +17,7 @@ function project(platform, tenant) {
       ...['engine', 'network', 'nativeModules'].map((name) => `<rootDir>/e2e/phones/setup/${name}.js`),
     ],
     transform: { ...preset.transform, '\\.[jt]sx?$': ['babel-jest', { caller }] },
+    resolver,
     moduleNameMapper,
     transformIgnorePatterns,
   };

@@ -27,21 +27,21 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 });
 
 /** Rebuilds a worklet from its compiled source, as the UI thread does. There it can only call other worklets. */
-function mockOnUiThread(value, name) {
+function mockOnUiThread(value) {
   if (typeof value !== 'function') return value;
   if (!value.__workletHash) {
     return () => {
-      throw new Error(`${name} is called on the UI thread but is no worklet`);
+      throw new Error(`The UI thread calls a function that is no worklet: ${value}`);
     };
   }
   if (value.__initData.location.includes('node_modules')) return value;
-  const closure = Object.entries(value.__closure).map(([key, held]) => [key, mockOnUiThread(held, key)]);
-  return new Function(`return ${value.__initData.code}`)().bind({ __closure: Object.fromEntries(closure) });
+  const closure = value.__closure?.map(mockOnUiThread);
+  return new Function(`return ${value.__initData.code}`)().bind({ __closure: closure });
 }
 jest.mock('react-native-reanimated', () => {
   const library = jest.requireActual('react-native-reanimated');
   const useAnimatedStyle = (style, ...rest) => {
-    require('react').useEffect(() => void mockOnUiThread(style, 'An animated style')());
+    require('react').useEffect(() => void mockOnUiThread(style)());
     return library.useAnimatedStyle(style, ...rest);
   };
   return { __esModule: true, ...library, useAnimatedStyle };
@@ -74,7 +74,8 @@ jest.mock('expo-application', () => {
     nativeBuildVersion: '1',
   };
 });
-jest.mock('expo/src/environment/ExpoGo', () => ({
+// By path, because the package doesn't export this file. Two others below are alike.
+jest.mock('../../../node_modules/expo/build/environment/ExpoGo', () => ({
   isRunningInExpoGo: () => false,
   getExpoGoProjectConfig: () => null,
 }));
@@ -129,10 +130,11 @@ Object.assign(globalThis.expo.modules, {
   ExpoNotificationChannelGroupManager: {},
   ExpoNotificationScheduler: { getAllScheduledNotificationsAsync: async () => [] },
   ExpoTopicSubscriptionModule: {},
+  ExpoNotificationsHandlerModule: emitter,
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, ...emitter },
 });
 
-jest.mock('expo-location/build/ExpoLocation', () => ({
+jest.mock('../../../node_modules/expo-location/build/ExpoLocation', () => ({
   __esModule: true,
   default: {
     requestForegroundPermissionsAsync: async () => ({ granted: true }),
@@ -169,7 +171,7 @@ jest.mock('expo-image-picker/src/ExponentImagePicker', () => ({
       }),
   },
 }));
-jest.mock('expo-image-manipulator/src/NativeImageManipulatorModule', () => {
+jest.mock('../../../node_modules/expo-image-manipulator/build/NativeImageManipulatorModule', () => {
   const image = (size) => ({
     ...size,
     resize: image,
@@ -178,7 +180,7 @@ jest.mock('expo-image-manipulator/src/NativeImageManipulatorModule', () => {
     async saveAsync() {
       const { File, Paths } = require('expo-file-system');
       const file = new File(Paths.cache, 'scaled.jpg');
-      file.write(`${size.width}x${size.height}`);
+      await file.write(`${size.width}x${size.height}`);
       return { uri: file.uri };
     },
   });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type View } from 'react-native';
+import { StyleSheet, type ViewInstance } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { Pressable } from '@/kit/base/Pressable';
@@ -25,8 +25,8 @@ export function LoginChooser({ isTitleHidden, testID, ...props }: Props) {
   const { t } = useTranslation();
   // Undefined until the first switch: opening the chooser moves no focus.
   const [showsOthers, setShowsOthers] = useState<boolean>();
-  const backButton = useRef<View>(null);
-  const othersButton = useRef<View>(null);
+  const backButton = useRef<ViewInstance>(null);
+  const othersButton = useRef<ViewInstance>(null);
   useEffect(() => {
     if (showsOthers === undefined) return;
     const button = (showsOthers ? backButton : othersButton).current;

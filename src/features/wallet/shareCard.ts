@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { fileNameOf, mediaTypeOf } from '@/platform/files';
 import { type OutgoingFile, shareFiles } from '@/platform/share';
@@ -12,7 +12,7 @@ const JPEG = 'image/jpeg';
 /** Shares the photos, then an image of each barcode view. One that can't be captured is left out. Never rejects. */
 export async function shareCard(
   photos: WalletCardPhoto[],
-  barcodes: { name: string; view?: View | null }[],
+  barcodes: { name: string; view?: ViewInstance | null }[],
   captureFailure = 'Error while generating barcode:',
 ) {
   const files: OutgoingFile[] = photos.map(({ path }) => ({

@@ -8,7 +8,14 @@ import {
   useLayoutEffect,
   useRef,
 } from 'react';
-import { type LayoutChangeEvent, ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  ScrollView,
+  type ScrollViewProps,
+  View,
+  type ViewInstance,
+  type ViewProps,
+} from 'react-native';
 
 import { putInOrder, settle } from './rowOrder';
 import type { ListProps, ListRef } from './types';
@@ -45,9 +52,9 @@ const Scroller = ({ onScroll, ...props }: ScrollViewProps) => (
   <ScrollView {...props} onScroll={(event) => startTransition(() => onScroll?.(event))} />
 );
 
-function Row({ index, ref, onLayout, ...props }: ViewProps & { index: number; ref?: Ref<View> }) {
-  const row = useRef<View>(null);
-  useImperativeHandle(ref, () => row.current as View);
+function Row({ index, ref, onLayout, ...props }: ViewProps & { index: number; ref?: Ref<ViewInstance> }) {
+  const row = useRef<ViewInstance>(null);
+  useImperativeHandle(ref, () => row.current as ViewInstance);
   useLayoutEffect(() => putInOrder(row.current as unknown as HTMLElement, index), [index]);
   // The list reads only the size. A view's own `onLayout` would also walk its ancestors to find its position.
   const report = useEffectEvent(({ x, y, width, height }: DOMRect) =>

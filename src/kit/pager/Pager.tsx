@@ -3,6 +3,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
   View,
@@ -63,7 +64,7 @@ function Pages(props: PagerProps & { width: number }) {
   } = props;
   const pageWidth = Math.min(props.pageWidth ?? width, width);
   const isMotionReduced = useReducedMotion();
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   const contentWidth = useRef(0);
   const [initialOffset] = useState({ x: index * pageWidth, y: 0 });
   /** The page that the scroll offset is aligned with; none between two pages. */

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
 
@@ -10,7 +10,7 @@ type Props = { bandColor?: string; children: ReactNode };
 /** A page's light background, with the tenant's colour above it for overscroll. */
 export function PageBackground({ bandColor, children }: Props) {
   const colors = useKsUiContext().themeAwareColors;
-  const page = useRef<View>(null);
+  const page = useRef<ViewInstance>(null);
   useKeyboardScroll(page);
   return (
     <View ref={page} style={styles.page}>

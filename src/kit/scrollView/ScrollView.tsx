@@ -1,5 +1,9 @@
 import type { Ref } from 'react';
-import { ScrollView as NativeScrollView, type ScrollViewProps as NativeProps } from 'react-native';
+import {
+  ScrollView as NativeScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps as NativeProps,
+} from 'react-native';
 
 import { ksUiTheme } from '@/kit/context';
 import { tID } from '@/shared/testId';
@@ -10,7 +14,7 @@ import { PageBackground } from './PageBackground';
 /** The default content style. A caller's style replaces it, so include this one where needed. */
 export const pageContent = { flexGrow: 1, backgroundColor: ksUiTheme.colorsRaw['ks-athens-gray-blue'] };
 
-export type ScrollViewProps = NativeProps & { ref?: Ref<NativeScrollView> };
+export type ScrollViewProps = NativeProps & { ref?: Ref<ScrollViewInstance> };
 
 export const ScrollView = ({ contentContainerStyle = pageContent, testID, ...props }: ScrollViewProps) => (
   <PageBackground>

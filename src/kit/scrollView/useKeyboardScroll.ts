@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** Not needed on phones, which scroll by touch or screen reader gestures. */
-export function useKeyboardScroll(_page: RefObject<View | null>) {}
+export function useKeyboardScroll(_page: RefObject<ViewInstance | null>) {}

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
+import { type LayoutRectangle, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import { ksUiTheme, useKsUiContext } from '@/kit/context';
 import { Container } from '@/kit/layout/Container';
@@ -25,7 +25,7 @@ export function Tabs({ tabs, backgroundColor, testID }: TabsProps) {
   };
 
   // With large text the tabs don't all fit, and a swipe or a link can activate one that is out of view.
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   const [rowWidth, setRowWidth] = useState(0);
   const [layouts, setLayouts] = useState<Record<number, LayoutRectangle>>({});
   const shown = layouts[tabs.findIndex(({ active }) => active)];

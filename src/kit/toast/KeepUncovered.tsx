@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useEffect, useId, useRef, useSyncExternalStore } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 
 /** Distances from the bottom of the window. */
 export type Place = { top: number; bottom: number };
@@ -19,7 +19,7 @@ export function KeepUncovered() {
 
 function Probe({ report }: { report: ReportPlace }) {
   const id = useId();
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const windowHeight = useWindowDimensions().height;
   const isFocused = useIsScreenFocused();
   useEffect(() => {

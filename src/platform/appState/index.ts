@@ -1,8 +1,8 @@
-import { AppState as SystemAppState, type AppStateStatus } from 'react-native';
+import { AppState as SystemAppState } from 'react-native';
 
 import type { AppState, AppStates } from './types';
 
-const toAppState = (status: AppStateStatus | null): AppState =>
+const toAppState = (status?: string | null): AppState =>
   status === 'background' || status === 'inactive' ? status : 'active';
 
 export const currentAppState: AppStates['currentAppState'] = () => toAppState(SystemAppState.currentState);

@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** The phone's accessibility settings. Each hook re-renders when its setting changes. */
 export interface Display {
@@ -7,7 +7,7 @@ export interface Display {
   useReducedMotion(): boolean;
   useScreenReader(): boolean;
   /** Moves the screen reader's focus to this view. Does nothing on Android, which moves it itself. */
-  moveScreenReader(view: View, options?: { isSliding?: boolean }): void;
+  moveScreenReader(view: ViewInstance, options?: { isSliding?: boolean }): void;
   /** Queues an announcement for the screen reader. */
   announce(text: string): void;
 }

@@ -33,7 +33,7 @@ async function takeOver(file: SharedFile) {
 }
 
 /** Android ignores the URL. On iOS any other than a share's crashes the app. */
-async function receive(url: string | null) {
+async function receive(url?: string | null) {
   if (device.system === 'ios' && !(url && isShareLink(url))) return;
   await ShareIntentModule?.getShareIntent(url ?? '');
   // After a restart the system reports the same URL again.

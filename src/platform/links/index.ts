@@ -34,7 +34,7 @@ export const canOpenUrl: Links['canOpenUrl'] = (url) => Linking.canOpenURL(url).
 
 export const initialLink: Links['initialLink'] = async () => {
   const url = isLateRestart ? null : await Linking.getInitialURL();
-  return url && isShareLink(url) ? null : url;
+  return url && !isShareLink(url) ? url : null;
 };
 
 export const subscribeToLinks: Links['subscribeToLinks'] = (listener) => {

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
+jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: async () => undefined }));
 
 const link = 'mijncivalto://brievenbus';
 

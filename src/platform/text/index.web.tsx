@@ -3,7 +3,9 @@ import {
   StyleSheet,
   Text as NativeText,
   TextInput as NativeTextInput,
+  type TextInputInstance,
   type TextInputProps,
+  type TextInstance,
   type TextProps,
   type TextStyle,
 } from 'react-native';
@@ -28,7 +30,7 @@ function scaled(style: StyleProp<TextStyle>, scale: number) {
 /** A browser adds the last line's ellipsis after centring the line, so it can be partly outside the text's box. */
 const uncut = { overflowX: 'visible' } as TextStyle;
 
-export function Text({ style, ...props }: TextProps & { ref?: React.Ref<NativeText> }) {
+export function Text({ style, ...props }: TextProps & { ref?: React.Ref<TextInstance> }) {
   const scale = useScale(props.maxFontSizeMultiplier);
   const isClamped = (props.numberOfLines ?? 1) > 1;
   return (
@@ -38,7 +40,7 @@ export function Text({ style, ...props }: TextProps & { ref?: React.Ref<NativeTe
   );
 }
 
-type InputProps = TextInputProps & { ref?: React.Ref<NativeTextInput> };
+type InputProps = TextInputProps & { ref?: React.Ref<TextInputInstance> };
 
 export function TextInput({ style, submitBehavior, ...props }: InputProps) {
   return (

@@ -64,7 +64,8 @@ function Page({
   }
 
   return (
-    <LibraryWebView
+    // Until version 16, the library's types refuse every prop without the type argument.
+    <LibraryWebView<object>
       {...settings}
       ref={view}
       source={{ uri: url, headers }}

@@ -19,7 +19,7 @@ function ModalInTurn({ visible = true, onShow, onDismiss, onRequestClose, childr
       onRequestClose={onRequestClose}
       onShow={(event) => {
         hasOpened(window);
-        onShow?.(event);
+        void onShow?.(event);
       }}
       onDismiss={() => {
         hasClosed(window);

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import { ConnectionAlert, KsUiAlert, KsUiContainer, KsUiLink, KsUiLoader, KsUiOffline } from '@/components';
 import { useTranslation } from '@/i18n';
@@ -43,7 +43,7 @@ const newMessage = (text: string, user: ChatMessage['user'], now = Date.now()): 
 export function KsUiChat(props: Props) {
   const { user, testID } = props;
   const { t } = useTranslation('contact');
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const messages = oldestFirst(props.messages);
   const isOwn = (message: ChatMessage) => message.user._id === user._id;
   const canType = props.status === ConnectionStatus.CONNECTED;

@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useDeferredValue, useRef } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import {
   KsUiContainer,
@@ -36,7 +36,7 @@ export function Overview() {
   const { t } = useTranslation();
   const { isLoggedIn, person } = useUser();
   const now = useNow();
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   useScrollToTop(page);
   useAppShortcuts();
   // What lies below the fold renders right after the first paint, so that it doesn't hold that up.

@@ -1,5 +1,5 @@
 import { Fragment, useRef, useState } from 'react';
-import { type BlurEvent, Keyboard, View } from 'react-native';
+import { type BlurEvent, Keyboard, View, type ViewInstance } from 'react-native';
 
 import {
   keepFocus,
@@ -32,7 +32,7 @@ export function MunicipalitySelect({ value, onChange, isPillClosable, onListVisi
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const [isOpen, setIsOpen] = useState(false);
-  const rows = useRef<View>(null);
+  const rows = useRef<ViewInstance>(null);
   const lookup = useGetPostalCodesQuery({ search }, { skip: search.length < SHORTEST_SEARCH });
 
   function showList(isShown: boolean) {

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 
 import { BwipjsRenderer, KsUiImage } from '@/components';
 import { Text } from '@/platform/text';
@@ -20,7 +20,7 @@ type Props = {
   preBarcodeContent?: ReactNode;
   postBarcodeContent?: ReactNode;
   /** For capturing the card as an image. */
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   testID?: string;
 };
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, type View } from 'react-native';
+import { StyleSheet, type ViewInstance } from 'react-native';
 
 import { KsUiContainer, KsUiHeader, KsUiScrollView } from '@/components';
 import { useTranslation } from '@/i18n';
@@ -23,7 +23,7 @@ export function WalletDigitalWalletCardDetail({ route }: ScreenProps<'wallet-dig
   const { title = '', usesBarcode, barcode, format, cardType, images = [], comment } = route.params ?? {};
   const { t } = useTranslation('wallet');
   const navigation = useWalletNavigation();
-  const barcodeView = useRef<View>(null);
+  const barcodeView = useRef<ViewInstance>(null);
   const [index, setIndex] = useState(0);
   const [isFullScreen, fullScreen] = useBoolean();
 

@@ -1,6 +1,6 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import { KsUiHeader, KsUiScrollView, RoundButton, useToast } from '@/components';
 import { useTranslation } from '@/i18n';
@@ -27,7 +27,7 @@ export function WalletOverview() {
   const navigation = useWalletNavigation();
   const toast = useToast();
   const isFocused = useIsFocused();
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   useScrollToTop(page);
 
   const lock = useWalletLock();

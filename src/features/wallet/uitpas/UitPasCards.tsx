@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, type View } from 'react-native';
+import { StyleSheet, type ViewInstance } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { UitPasSmall } from '@/illustrations/logos';
@@ -18,7 +18,7 @@ type BarcodeProps = {
   number: string;
   isBlocked?: boolean;
   modLarge?: boolean;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   testID?: string;
 };
 
@@ -44,7 +44,7 @@ type CarouselProps = {
   /** One card in view at a time, without the band of the page's header. */
   centerSingleCard?: boolean;
   /** Receives the view of each barcode, for capturing it. */
-  refBarcode?: (index: number, view: View | null) => void;
+  refBarcode?: (index: number, view: ViewInstance | null) => void;
 };
 
 export function UitPasDetailCarousel({

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 
 import {
   KsUiAlert,
@@ -34,7 +34,7 @@ export function UitPasDetail({ route }: ScreenProps<'uitpas-detail'>) {
   const now = useNow();
   const isTextLarge = useIsTextLarge();
   const { cards, points, lastUpdated } = useRefreshedUitpas();
-  const barcodeViews = useRef(new Map<number, View | null>());
+  const barcodeViews = useRef(new Map<number, ViewInstance | null>());
   const [chosenIndex, setIndex] = useState(0);
   const [isFullScreen, fullScreen] = useBoolean();
   const [isEditing, editing] = useBoolean();
