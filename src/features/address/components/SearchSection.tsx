@@ -1,4 +1,4 @@
-import { type ComponentProps, type ComponentRef, Fragment, useState } from 'react';
+import { type ComponentProps, Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -19,8 +19,6 @@ export function useSearchText(chosenText: string) {
   const text = typed ?? chosenText;
   return { text, isEdited: text !== chosenText, setText: setTyped, showChosen: () => setTyped(undefined) };
 }
-
-export type SearchInput = ComponentRef<typeof KsUiSearch>;
 
 type Row = { title: string; subTitle?: string; testID: string; onChoose: () => void };
 

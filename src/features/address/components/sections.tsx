@@ -1,5 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query';
 import type { Ref } from 'react';
+import type { TextInputInstance } from 'react-native';
 
 import config, { isDemo, isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
@@ -11,12 +12,12 @@ import {
   parseNumberAndIndex,
   placeSearchOf,
 } from '../addressForm';
-import { type SearchInput, SearchSection, useSearchText } from './SearchSection';
+import { SearchSection, useSearchText } from './SearchSection';
 
 type Props = {
   address: UserAddress;
   onUpdateAddress: (choice: Partial<UserAddress>) => void;
-  setRef?: Ref<SearchInput>;
+  setRef?: Ref<TextInputInstance>;
 };
 
 export const asksForMunicipality = () => isKestria() || isDemo();

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { KsUiButton, KsUiContainer, KsUiOffline, KsUiTitle } from '@/components';
 import { useTranslation } from '@/i18n';
@@ -11,7 +11,6 @@ import { type UserAddress, useUser } from '@/store';
 import { colorsRaw, spacing } from '@/theme';
 
 import { applyChoice, emptyAddress, isComplete } from '../addressForm';
-import type { SearchInput } from '../components/SearchSection';
 import {
   asksForMunicipality,
   EditMunicipalitySection,
@@ -30,8 +29,8 @@ export function ChangeAddress({ route }: ScreenProps<'change-address'>) {
   const [address, setWorkingAddress] = useState({ ...emptyAddress, ...addressForValidation });
   // As a key it clears the number field, also when the same street is chosen again.
   const [streetChoices, setStreetChoices] = useState(0);
-  const streetInput = useRef<SearchInput>(null);
-  const numberInput = useRef<SearchInput>(null);
+  const streetInput = useRef<TextInputInstance>(null);
+  const numberInput = useRef<TextInputInstance>(null);
 
   const chooseMunicipality = (choice: Partial<UserAddress>) => {
     setWorkingAddress(applyChoice(address, choice));

@@ -1,11 +1,11 @@
-import { type ComponentRef, Fragment, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Fragment, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { KsUiContainer, KsUiDivider, KsUiLoader, Pressable } from '@/components';
 import config from '@/config';
 import { useTranslation } from '@/i18n';
 import { KsUiSearch } from '@/kit/core';
-import { Text, type TextInput } from '@/platform/text';
+import { Text } from '@/platform/text';
 import { useAnnounce } from '@/shared/hooks/useAnnounce';
 import { tID } from '@/shared/testId';
 import { type LocationEntry, useSearchLocationQuery } from '@/store';
@@ -14,8 +14,6 @@ import { boxShadow, colorsRaw, form, rem, spacing, textStyles } from '@/theme';
 import { type PlaceAddress, streetLine } from '../location';
 
 const MIN_LENGTH = 4;
-
-export type SearchInput = ComponentRef<typeof TextInput>;
 
 type Props = {
   onLocationChange: (result: LocationEntry) => void;
@@ -27,7 +25,7 @@ type Props = {
   EmptyStateComponent?: ReactNode;
   /** For a full-screen search. */
   modStandalone?: boolean;
-  ref?: Ref<SearchInput>;
+  ref?: Ref<TextInputInstance>;
   testID?: string;
 };
 

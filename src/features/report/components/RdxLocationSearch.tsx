@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { KsUiDivider, KsUiLink, KsUiModalFullScreen, KsUiSpacing } from '@/components';
 import { useTranslation } from '@/i18n';
@@ -7,7 +7,7 @@ import { tID } from '@/shared/testId';
 import type { LocationEntry } from '@/store';
 import { rem, spacing } from '@/theme';
 
-import { LocationSearch, type SearchInput } from './LocationSearch';
+import { LocationSearch } from './LocationSearch';
 import { LocationHeader } from './SheetHeader';
 
 type Props = {
@@ -25,7 +25,7 @@ export function RdxLocationSearch({
   onCurrentLocationPress,
 }: Props) {
   const { t } = useTranslation('report');
-  const input = useRef<SearchInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const a11yTitle = t('roadConditions.locationView.title.a11yLabel');
 
   const currentLocationLink = (
