@@ -19,6 +19,10 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+// What Metro does by default from 0.88: a package's `exports` go before the `package.json` files in its folders. Without
+// it, the app would hold two builds of RTK Query.
+config.resolver.unstable_resolveExportsFromPackageRoot = true;
+
 /** Reached through both `import` and `require`, which would bundle and evaluate two builds of each. */
 const dualPackages =
   /^(@reduxjs\/toolkit|redux|redux-thunk|reselect|immer|dom(utils|handler|elementtype)|@openfeature\/(core|web-sdk))$/;
