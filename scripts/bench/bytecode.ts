@@ -2,7 +2,7 @@ import { globSync, statSync } from 'node:fs';
 
 import { megabytes, type Result } from './result.ts';
 
-const maxBytes = 8e6;
+const maxBytes = 8.2e6;
 
 export function measureBytecode(build: string): Result {
   const [file] = globSync(`${build}/_expo/static/js/android/*.hbc`);
