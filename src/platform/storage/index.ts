@@ -3,7 +3,7 @@ import * as keyStore from 'expo-secure-store';
 import { createMMKV } from 'react-native-mmkv';
 
 import { AppLogger } from '../log';
-import type { Storage } from './types';
+import type { KeyValueStore, Storage } from './types';
 
 export const openStore: Storage['openStore'] = (id = 'default', encryptionKey) => {
   const store = createMMKV({
@@ -30,15 +30,26 @@ export const openStore: Storage['openStore'] = (id = 'default', encryptionKey) =
 // which also contain the state that it encrypts.
 const options = { keychainAccessible: keyStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-// 24 bytes make 32 characters, the longest key that a store takes.
-const randomKey = () => btoa(String.fromCharCode(...getRandomBytes(24)));
-
 function installationKey(name: string) {
   const stored = keyStore.getItem(name, options);
   if (stored) return stored;
-  const key = randomKey();
+  // 24 bytes make 32 characters, the longest key that a store takes.
+  const key = btoa(String.fromCharCode(...getRandomBytes(24)));
   keyStore.setItem(name, key, options);
   return key;
+}
+
+/** Keeps its entries until the app ends. */
+function openMemoryStore(): KeyValueStore {
+  const entries = new Map<string, string>();
+  return {
+    getString: (key) => entries.get(key),
+    set: (key, value) => void entries.set(key, value),
+    contains: (key) => entries.has(key),
+    delete: (key) => void entries.delete(key),
+    keys: () => [...entries.keys()],
+    clear: () => entries.clear(),
+  };
 }
 
 export const openEncryptedStore: Storage['openEncryptedStore'] = (id) => {
@@ -48,6 +59,6 @@ export const openEncryptedStore: Storage['openEncryptedStore'] = (id) => {
     // The keystore may work again at the next start, so the store itself is left untouched. On some phones it never
     // does: they start anew each time.
     AppLogger.error('Opened an empty store in place of the encrypted one:', error);
-    return openStore(`${id}-temporary`, randomKey());
+    return openMemoryStore();
   }
 };
