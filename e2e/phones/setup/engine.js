@@ -1,16 +1,17 @@
-// Removes what Node has and a phone lacks. Check the list again when React Native brings a newer Hermes: core-js-compat
-// (in node_modules, `data.json`) names the first version with each function.
+// Removes what Node has and the Hermes of React Native 0.88 lacks. The list was compared with that engine, because
+// core-js-compat's tables are incomplete. Compare it again when React Native brings a newer one.
 const intl = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
 for (const name of Object.getOwnPropertyNames(Intl)) if (!intl.includes(name)) delete Intl[name];
 
 for (const [object, names] of [
-  [globalThis, 'Atomics FinalizationRegistry Float16Array SharedArrayBuffer WebAssembly'],
+  [globalThis, 'Atomics Float16Array SharedArrayBuffer WebAssembly'],
   [globalThis, 'BroadcastChannel CompressionStream DecompressionStream MessageChannel URLPattern'],
   [globalThis, 'EventSource crypto localStorage'],
+  [globalThis, 'AsyncDisposableStack DisposableStack SuppressedError'],
   [Array, 'fromAsync'],
   [Array.prototype, 'toSorted'],
+  [Object.getPrototypeOf(Uint8Array).prototype, 'toReversed toSorted with'],
   [ArrayBuffer.prototype, 'resize transfer transferToFixedLength'],
-  [globalThis.Iterator.prototype, 'drop take'],
   [RegExp, 'escape'],
 ]) {
   for (const name of names.split(' ')) delete object[name];
