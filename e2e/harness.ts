@@ -151,10 +151,10 @@ async function openApp(phone: BrowserContext) {
 
 const configurations = new Map<string, string>();
 
-/** A fresh install fetches the tenant's record and restarts. This does so once per tenant and caches the result. */
+/** The configuration that a fresh install stores. It is fetched once per tenant. */
 async function configuration(tenant = 'korvaal') {
   if (!configurations.has(tenant)) {
-    // As if it has restarted already, so that it only stores the record.
+    // As if the app had restarted for it, so that it doesn't now.
     const phone = await createPhone({ 'default/restarted_for_config': 'true' });
     const page = await openApp(phone);
     const stored = () => page.evaluate((key) => localStorage.getItem(key)!, configurationKey);
