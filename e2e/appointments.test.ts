@@ -96,10 +96,18 @@ test('a citizen books for three persons and adds it to the calendar after the fl
   await see(page, 'Postcode is verplicht');
   await expectAccessible(page);
   await input(page, /^Voornaam/).focus();
-  for (const text of ['Anna', 'Peeters', 'anna@example.org ', '', 'Lindelaan', '12', 'Korvaal']) {
+  for (const [name, text] of [
+    [/^Voornaam/, 'Anna'],
+    [/^Achternaam/, 'Peeters'],
+    [/^E-mailadres/, 'anna@example.org '],
+    [/^Telefoonnummer/, ''],
+    [/^Straatnaam/, 'Lindelaan'],
+    [/^Huisnummer/, '12'],
+    [/^Gemeente/, 'Korvaal'],
+  ] as const) {
+    await input(page, name).and(page.locator(':focus')).waitFor();
     await page.keyboard.insertText(text);
     await page.keyboard.press('Enter');
-    await page.waitForFunction(() => !(document.activeElement as HTMLInputElement).value);
   }
   await input(page, /^Postcode/).fill('9995');
   await next(page, 6);
@@ -107,6 +115,8 @@ test('a citizen books for three persons and adds it to the calendar after the fl
   await see(page, 'Dinsdag 10 maart 2026');
   await expectAccessible(page);
   settings({ delay: { 'POST /appointment/book': 300 } });
+  // Waits, like any tap: the app would take a click right after the last tap for its second half.
+  await button(page, 'Volgende').tap({ trial: true });
   await button(page, 'Volgende').dblclick();
   await button(page, 'Voeg toe aan kalender').tap();
   await see(page, 'Uw afspraak is toegevoegd aan uw kalender');
