@@ -47,6 +47,16 @@ const held = {
   personalInfo: { lastName: 'Peeters' },
 };
 
+/** Sends the held appointment. Its response waits for `booking.goOn()`. */
+async function startBooking() {
+  const page = await openFlow({ state: { appointment: held } });
+  for (const step of [2, 3, 4, 5, 6]) await next(page, step);
+  const booking = await holdBack(page, '/appointment/book');
+  await button(page, 'Volgende').tap();
+  await booking.untilCalled();
+  return { page, booking };
+}
+
 test('a citizen books for three persons and adds it to the calendar after the flow has closed', async () => {
   const page = await openFlow({ answers: { calendarPermission: 'granted' } });
   await button(page, 'Selecteer een onderwerp').tap();
@@ -211,29 +221,32 @@ test('a refused booking loses nothing, and a hidden invalid value neither blocks
 });
 
 test('a booking that succeeds after its flow was closed leaves the next one alone', async () => {
-  const page = await openFlow({ state: { appointment: held } });
-  for (const step of [2, 3, 4, 5, 6]) await next(page, step);
-  const booking = await holdBack(page, '/appointment/book');
-  await button(page, 'Volgende').tap();
-  await booking.untilCalled();
+  const { page, booking } = await startBooking();
   await page.evaluate(() => window.appNavigation.navigate('user'));
   await page.evaluate(() => window.appNavigation.navigate('appointments'));
   await button(page, 'Onderwerp verwijderen').tap();
   await addSubject(page, 'Selecteer een onderwerp', 'Reispas aanvragen');
   await next(page, 2);
-  await button(page, 'Annuleren').waitFor();
   await booking.goOn();
   await see(page, 'Uw afspraak is gemaakt');
+  await button(page, 'Annuleren').waitFor();
   await button(page, 'Terug').tap();
   await button(page, /^Reispas aanvragen/).waitFor();
 });
 
-test('a booking that succeeds below another page closes only its own flow', async () => {
-  const page = await openFlow({ state: { appointment: held } });
+test('leaving the flow and coming back does not allow a second booking while the first runs', async () => {
+  const { page, booking } = await startBooking();
+  await page.evaluate(() => window.appNavigation.navigate('user'));
+  await page.evaluate(() => window.appNavigation.navigate('appointments'));
   for (const step of [2, 3, 4, 5, 6]) await next(page, step);
-  const booking = await holdBack(page, '/appointment/book');
-  await button(page, 'Volgende').tap();
-  await booking.untilCalled();
+  assert.ok(await button(page, 'Volgende').isDisabled());
+  await booking.goOn();
+  await see(page, 'Uw afspraak is gemaakt');
+  await untilOpen(page, 'main-overview');
+});
+
+test('a booking that succeeds below another page closes only its own flow', async () => {
+  const { page, booking } = await startBooking();
   await openScreen(page, 'reports');
   await untilOpen(page, 'report-main-category');
   await booking.goOn();

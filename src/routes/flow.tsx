@@ -9,6 +9,15 @@ export const flowLayout = ({ route, children }: { route: { key: string }; childr
   <FlowContext value={route.key}>{children}</FlowContext>
 );
 
+/** Closes the flows that match. The pages above and below them stay. */
+export function closeFlows(matches: (route: { key: string; name: string }) => boolean) {
+  const state = navigationRef.getRootState()!;
+  const routes = state.routes.filter((route) => !matches(route));
+  if (routes.length < state.routes.length) {
+    navigationRef.resetRoot({ ...state, routes, index: routes.length - 1 });
+  }
+}
+
 /**
  * The flow that the caller is part of, such as one report. After a request its functions still mean that flow, also when
  * another page covers it, or when the citizen has left it and begun the next.
@@ -19,13 +28,7 @@ export function useFlow() {
     /** Differs each time that the flow is opened. */
     key,
     isOpen: () => navigationRef.getRootState()!.routes.some((route) => route.key === key),
-    /** Does nothing once the flow is closed. The pages above and below it stay. */
-    close() {
-      const state = navigationRef.getRootState()!;
-      const routes = state.routes.filter((route) => route.key !== key);
-      if (routes.length < state.routes.length) {
-        navigationRef.resetRoot({ ...state, routes, index: routes.length - 1 });
-      }
-    },
+    /** Does nothing once the flow is closed. */
+    close: () => closeFlows((route) => route.key === key),
   };
 }

@@ -1,6 +1,5 @@
 import * as v from 'valibot';
 
-import { useFlow } from '@/routes/flow';
 import type { AppointmentLocation, AppointmentProduct } from '@/shared/records/appointments';
 import { lenient, listOf, optionalText } from '@/shared/responseSchema';
 import { apiSlice } from '@/store';
@@ -117,6 +116,6 @@ export const {
   useGetTimeslotsQuery,
 } = appointmentsApi;
 
-// With the key of its flow, every step knows that its booking is running, but no step of the next one does.
+// With a fixed key, every step knows that a booking is running, also after the citizen has left the flow and come back.
 export const useCreateAppointment = () =>
-  appointmentsApi.useCreateAppointmentMutation({ fixedCacheKey: `booking ${useFlow().key}` });
+  appointmentsApi.useCreateAppointmentMutation({ fixedCacheKey: 'booking' });

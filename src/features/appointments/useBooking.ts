@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 
 import { useToast } from '@/components';
 import { useTranslation } from '@/i18n';
-import { useFlow } from '@/routes/flow';
+import { closeFlows, useFlow } from '@/routes/flow';
 import {
   isSessionEnd,
   onNext,
@@ -35,8 +35,11 @@ export function useBooking() {
       return;
     }
     flow.close();
-    // The citizen can have closed the flow in the meantime, and have begun another appointment.
-    if (getState().appointment.products === choices.products) dispatch(resetAppointment());
+    // The citizen can have left the flow in the meantime, and have opened it again or begun another appointment.
+    if (getState().appointment.products === choices.products) {
+      closeFlows(({ name }) => name === 'appointments');
+      dispatch(resetAppointment());
+    }
     const notice = toast.show(t('stepSix.success'), {
       type: 'success',
       action: {
