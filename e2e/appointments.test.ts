@@ -335,6 +335,21 @@ test('required fields that failed to load are asked for again when the summary l
   await input(page, /^Straatnaam/).fill('Lindelaan');
 });
 
+test('the personal details wait for the list of required fields', async () => {
+  const page = await openFlow({
+    state: {
+      appointment: { ...held, products: [{ productId: '7', productDesc: 'Adreswijziging doorgeven' }] },
+    },
+  });
+  const list = await holdBack(page, '/appointment/required-fields');
+  for (const step of [2, 3, 4, 5]) await next(page, step);
+  await list.untilCalled();
+  assert.ok(await button(page, 'Volgende').isDisabled());
+  await list.goOn();
+  await button(page, 'Volgende').tap();
+  await see(page, 'Straatnaam is verplicht');
+});
+
 test('each step reports a failed request and recovers with a retry', async () => {
   expectErrors(/status of 500/, /Error fetching availabilities/);
   const failing = {

@@ -48,7 +48,8 @@ export function AppointmentStepFive({ testID }: ScreenProps<'step-five'>) {
   const shownTextFields = textFields.filter(({ name }) => isShown(name, listed));
   const stepId = tID('stepFive', { testID });
 
-  // Without the list the form is too short, and the booking is refused. The summary leads back here.
+  // Without the list the form is too short, and the booking is refused. If it failed to load, the summary leads back here.
+  const isLoading = required.isFetching && !required.currentData;
   const onShow = useEffectEvent(() => void (required.isError && required.refetch()));
   useEffect(() => navigation.addListener('focus', () => onShow()), [navigation]);
 
@@ -65,7 +66,8 @@ export function AppointmentStepFive({ testID }: ScreenProps<'step-five'>) {
       currentStep={5}
       previousStep="step-four"
       headerLabel={t('stepFive.title.value')}
-      buttonDisabled={(form.isDirty || form.isTouched) && !form.isValid}
+      buttonDisabled={isLoading || ((form.isDirty || form.isTouched) && !form.isValid)}
+      buttonLoading={isLoading}
       buttonOnPress={() => form.submit(() => navigation.navigate('step-six'))}
       {...stepId}
     >
