@@ -274,6 +274,16 @@ test('a system that ends the app in the background costs nothing that was typed'
   assert.ok(await page.evaluate(() => Object.values(localStorage).some((entry) => entry.includes('"Anna"'))));
 });
 
+test('a booking that is answered in the background is not offered again after the system has ended the app', async () => {
+  const { page, booking } = await startBooking();
+  await page.evaluate(() => window.phone.setAppState('background'));
+  // From here on, a phone runs no timers.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await booking.goOn();
+  const stored = () => page.evaluate(() => localStorage.getItem('state/slice/appointment'));
+  await until(async () => (await stored())?.includes('"products":[]'), 'the choices are gone');
+});
+
 test('a sign-out takes back the offer to add the appointment to the calendar', async () => {
   const page = await openFlow({ citizen: 'anna', state: { appointment: held } });
   for (const step of [2, 3, 4, 5, 6]) await next(page, step);

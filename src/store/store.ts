@@ -96,17 +96,27 @@ const writeState = createStateWriter(storage);
 const writeDelay = 500;
 let pending: ReturnType<typeof setTimeout> | undefined;
 
-/** Saves the state immediately: before a restart, or when the app goes to the background. */
+/** Saves the state immediately: before a restart, and in the background. */
 export function saveState() {
   clearTimeout(pending);
   pending = undefined;
   writeState(store.getState());
 }
 
+// Not `currentAppState()`, which isn't "active" yet while the app starts: saving at once would slow the start down.
+let isInBackground = false;
+
+/** Android runs no timers in the background, and the system can end the app there. */
+function saveInBackground() {
+  // Together with the changes that follow at once: after a sign-out, the cache is emptied.
+  if (isInBackground) queueMicrotask(() => pending && saveState());
+}
+
 store.subscribe(() => {
   pending ??= setTimeout(saveState, writeDelay);
+  saveInBackground();
 });
 subscribeToAppState((state) => {
-  // After the other listeners, which may have something to save: Android runs no timers in the background.
-  if (state !== 'active') queueMicrotask(() => pending && saveState());
+  isInBackground = state !== 'active';
+  saveInBackground();
 });
