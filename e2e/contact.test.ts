@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 
 import { readBarcodes } from './barcodeReader.ts';
 import { expectAccessible, expectErrors, requests, settings, startApp, until } from './harness.ts';
-import { button, openLink } from './helpers.ts';
+import { button, openLink, shown } from './helpers.ts';
 
 const link = (page: Page, name: string | RegExp) =>
   page.getByRole('link', { name }).filter({ visible: true });
@@ -82,6 +82,8 @@ test('a question is checked, survives a failure and is sent as typed', async () 
   settings({ fail: null });
   await button(page, 'Verstuur e-mail').tap();
   await page.getByText('E-mail verzonden.').first().waitFor();
+  // It would stay for four seconds.
+  await shown(page, 'Er liep iets mis').waitFor({ state: 'detached', timeout: 2000 });
   const { url, ...body } = requests('POST /contact/send')[1]!.body as Record<string, string>;
   assert.match(url!, /^org\.example\./);
   assert.deepEqual(body, {

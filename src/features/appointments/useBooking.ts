@@ -17,6 +17,9 @@ import { addToCalendar } from './addToCalendar';
 import { useCreateAppointment } from './api';
 import { isTimeUnavailable, toBooking } from './booking';
 
+/** Of the last attempt, which can have been made before the citizen left the flow and opened it again. */
+let errorToast = '';
+
 /** Books the appointment in progress and closes the flow. A refusal leaves every choice as it is. */
 export function useBooking() {
   const { t } = useTranslation('appointments');
@@ -28,10 +31,12 @@ export function useBooking() {
 
   const book = async () => {
     if (isLoading) return;
+    // It would contradict a success.
+    toast.hide(errorToast);
     const { error } = await createAppointment(toBooking(choices));
     if (error) {
       const message = isTimeUnavailable(error) ? t('stepSix.error.dateTime') : t('stepSix.error.general');
-      toast.show(message, { type: 'error', placement: 'top' });
+      errorToast = toast.show(message, { type: 'error', placement: 'top' });
       return;
     }
     flow.close();

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import {
@@ -30,12 +31,15 @@ const emailInput = { keyboardType: 'email-address', autoComplete: 'email' } as c
 export function ContactForm() {
   const { t } = useTranslation('contact');
   const toast = useToast();
+  const errorToast = useRef('');
   const [sendMail, { isSuccess }] = useSendMailMutation();
   useAnnounce(isSuccess && t('form.success.a11yLabel'));
 
   async function send(values: Values) {
+    // It would contradict a success.
+    toast.hide(errorToast.current);
     const { error } = await sendMail(values);
-    if (error) toast.show(t('common:general.error'), { type: 'warning' });
+    if (error) errorToast.current = toast.show(t('common:general.error'), { type: 'warning' });
   }
 
   return (
