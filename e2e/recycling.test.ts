@@ -73,6 +73,8 @@ test('a citizen moves to another postal code of the municipality, then deletes t
   await openLink(page, 'profiel/adres?onConfirm=x');
   await field(page, 'Straat').fill('kerk');
   await text(page, 'Ophalen van straatnamen mislukt').waitFor();
+  // It would store the old street.
+  assert.ok(await button(page, 'Volgende').isDisabled());
   settings({ fail: { 'GET /address/streets': false } });
   await choose(page, 'Straat', 'kerks', 'Kerkstraat');
   assert.equal(await field(page, 'Huisnummer en toevoeging').inputValue(), '');

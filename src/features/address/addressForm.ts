@@ -34,6 +34,10 @@ export const formatPostalCodeAndMunicipality = ({
 }: Pick<UserAddress, 'postalCode' | 'municipality'>) =>
   postalCode + placeSeparator + formatCityName(municipality);
 
+/** The text of a chosen place; empty without one. */
+export const formatPlace = (address: UserAddress) =>
+  address.postalCode && address.municipality ? formatPostalCodeAndMunicipality(address) : '';
+
 /** What to search for in a text such as "9995 - Korvaal". */
 export const placeSearchOf = (text: string) => text.split(placeSeparator)[0]!;
 

@@ -12,10 +12,11 @@ import {
   parseNumberAndIndex,
   placeSearchOf,
 } from '../addressForm';
-import { SearchSection, useSearchText } from './SearchSection';
+import { SearchSection, type useSearchText } from './SearchSection';
 
 type Props = {
   address: UserAddress;
+  field: ReturnType<typeof useSearchText>;
   onUpdateAddress: (choice: Partial<UserAddress>) => void;
   setRef?: Ref<TextInputInstance>;
 };
@@ -30,10 +31,8 @@ const NO_RESULTS_FROM = 4;
 const MIN_PLACE_LENGTH = 2;
 const MIN_STREET_LENGTH = 3;
 
-export function EditMunicipalitySection({ address, onUpdateAddress, setRef }: Props) {
+export function EditMunicipalitySection({ field, onUpdateAddress, setRef }: Props) {
   const { t } = useTranslation('onboarding');
-  const isChosen = address.postalCode && address.municipality;
-  const field = useSearchText(isChosen ? formatPostalCodeAndMunicipality(address) : '');
   const search = placeSearchOf(field.text);
   const lookup = useGetPostalCodesQuery(
     field.isEdited && search.length >= MIN_PLACE_LENGTH ? { search, onlyTenant: true } : skipToken,
@@ -62,9 +61,8 @@ export function EditMunicipalitySection({ address, onUpdateAddress, setRef }: Pr
   );
 }
 
-export function EditStreetSection({ address, onUpdateAddress, setRef }: Props) {
+export function EditStreetSection({ address, field, onUpdateAddress, setRef }: Props) {
   const { t } = useTranslation('onboarding');
-  const field = useSearchText(address.street);
   const { text } = field;
   const isLongEnough = text.length >= MIN_STREET_LENGTH;
   const lookup = useGetStreetsQuery(
@@ -92,9 +90,8 @@ export function EditStreetSection({ address, onUpdateAddress, setRef }: Props) {
   );
 }
 
-export function EditNumberCodeSection({ address, onUpdateAddress, setRef }: Props) {
+export function EditNumberCodeSection({ address, field, onUpdateAddress, setRef }: Props) {
   const { t } = useTranslation('onboarding');
-  const field = useSearchText(formatNumberAndIndex(address.number, address.index));
   const lookup = useGetAddressesQuery(
     field.isEdited && field.text
       ? {

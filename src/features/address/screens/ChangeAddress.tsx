@@ -10,7 +10,8 @@ import { tID } from '@/shared/testId';
 import { type UserAddress, useUser } from '@/store';
 import { colorsRaw, spacing } from '@/theme';
 
-import { applyChoice, emptyAddress, isComplete } from '../addressForm';
+import { applyChoice, emptyAddress, formatNumberAndIndex, formatPlace, isComplete } from '../addressForm';
+import { useSearchText } from '../components/SearchSection';
 import {
   asksForMunicipality,
   EditMunicipalitySection,
@@ -27,20 +28,25 @@ export function ChangeAddress({ route }: ScreenProps<'change-address'>) {
   const isLandscape = useIsLandscape();
   const { addressForValidation, setAddress, setCanUseAddress } = useUser();
   const [address, setWorkingAddress] = useState({ ...emptyAddress, ...addressForValidation });
-  // As a key it clears the number field, also when the same street is chosen again.
-  const [streetChoices, setStreetChoices] = useState(0);
+  const place = useSearchText(formatPlace(address));
+  const street = useSearchText(address.street);
+  const number = useSearchText(formatNumberAndIndex(address.number, address.index));
+  // Only choosing a result changes the address: confirming would store the old one in place of what was typed.
+  const hasUnchosenText = [place, street, number].some(({ text, isEdited }) => isEdited && text.trim());
   const streetInput = useRef<TextInputInstance>(null);
   const numberInput = useRef<TextInputInstance>(null);
 
   const chooseMunicipality = (choice: Partial<UserAddress>) => {
     setWorkingAddress(applyChoice(address, choice));
+    street.showChosen();
+    number.showChosen();
     // The next field mounts only in the next render.
     requestAnimationFrame(() => streetInput.current?.focus());
   };
 
   const chooseStreet = (choice: Partial<UserAddress>) => {
     setWorkingAddress(applyChoice(address, choice));
-    setStreetChoices(streetChoices + 1);
+    number.showChosen();
     requestAnimationFrame(() => numberInput.current?.focus());
   };
 
@@ -74,20 +80,20 @@ export function ChangeAddress({ route }: ScreenProps<'change-address'>) {
           </KsUiTitle>
           <View style={styles.sections}>
             {asksForMunicipality() && (
-              <EditMunicipalitySection address={address} onUpdateAddress={chooseMunicipality} />
+              <EditMunicipalitySection address={address} field={place} onUpdateAddress={chooseMunicipality} />
             )}
             {(!asksForMunicipality() || !!address.postalCode) && (
               <EditStreetSection
-                key={`${address.postalCode} ${address.municipality}`}
                 address={address}
+                field={street}
                 onUpdateAddress={chooseStreet}
                 setRef={streetInput}
               />
             )}
             {!!address.street && (
               <EditNumberCodeSection
-                key={streetChoices}
                 address={address}
+                field={number}
                 onUpdateAddress={chooseNumber}
                 setRef={numberInput}
               />
@@ -99,7 +105,7 @@ export function ChangeAddress({ route }: ScreenProps<'change-address'>) {
         <KsUiButton
           modBlock
           modLarge={!isLandscape}
-          modDisabled={!isComplete(address)}
+          modDisabled={!isComplete(address) || hasUnchosenText}
           accessibilityLabel={t('changeAddress.buttons.confirmAddress.a11yLabel')}
           onPress={confirm}
           {...tID('address.confirm-address')}
