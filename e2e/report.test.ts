@@ -154,8 +154,17 @@ test('the map gives an address for a tap and a drag, and keeps its place when a 
     'the map is centred',
   );
 
+  const confirm = control(page, 'button', 'Locatie bevestigen');
+  const lookup = await holdBack(page, '/address/reverse-geocode', 1);
   await map(page).tap({ position: { x: 195, y: 320 } });
+  await lookup.untilCalled();
+  await page.getByRole('searchbox').fill('Lind');
+  await lookup.goOn();
   await until(async () => (await address()).startsWith('Markt'), 'the tap has an address');
+  await until(() => confirm.isEnabled(), 'the address can be confirmed');
+  // Confirming would keep the Markt.
+  await page.getByRole('searchbox').fill('Lind');
+  await until(() => confirm.isDisabled(), 'the typed place can not be confirmed');
 
   const { x, y } = await marker();
   await page.mouse.move(x + 13, y + 13);

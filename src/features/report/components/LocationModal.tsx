@@ -11,7 +11,7 @@ import { useFontSizeMultiplier, useIsTextLarge } from '@/shared/hooks/useFontSiz
 import { tID } from '@/shared/testId';
 import { boxShadow, colorsRaw, form, spacing, textStyles } from '@/theme';
 
-import { addressText, toMapPoint } from '../location';
+import { addressText, streetLine, toMapPoint } from '../location';
 import { useReportContext } from '../ReportContext';
 import { usePointLookup } from '../usePointLookup';
 import { LocationSearch } from './LocationSearch';
@@ -31,6 +31,10 @@ export function LocationModal({ visible, onPressClose }: { visible: boolean; onP
   const [unconfirmed, setUnconfirmed] = useState<typeof state.location>();
   const pending = unconfirmed ?? state.location;
   const lookup = usePointLookup(pending, setUnconfirmed);
+  const [searchText, setSearchText] = useState('');
+  const typed = searchText.trim().toLowerCase();
+  // Confirming would keep another place than the one that was typed.
+  const isUnchosen = !!typed && !!pending && typed !== streetLine(pending.address).trim().toLowerCase();
   const [panelRef, focusPanel] = useAccessibilityFocus();
   useAnnounce(visible && unconfirmed && addressText(unconfirmed.address));
 
@@ -57,7 +61,7 @@ export function LocationModal({ visible, onPressClose }: { visible: boolean; onP
           modBlock
           modLarge
           // During a lookup the marker has moved, but the pending location hasn't yet.
-          modDisabled={!pending || lookup.isBusy}
+          modDisabled={!pending || lookup.isBusy || isUnchosen}
           status={lookup.isBusy ? 'loading' : 'default'}
           accessibilityLabel={t('details.addLocation.confirm.a11yLabel')}
           onPress={confirm}
@@ -83,6 +87,7 @@ export function LocationModal({ visible, onPressClose }: { visible: boolean; onP
               focusPanel();
               void lookup.choose(toMapPoint(coordinates));
             }}
+            onTextChange={setSearchText}
           />
         </View>
         <ScrollView

@@ -17,6 +17,8 @@ const MIN_LENGTH = 4;
 
 type Props = {
   onLocationChange: (result: LocationEntry) => void;
+  /** Also called with the text of a `location`. */
+  onTextChange?: (text: string) => void;
   /** Without it the search keeps to the tenant's postal codes. */
   allPostalCodes?: boolean;
   /** A new record replaces the typed text. */
@@ -46,7 +48,7 @@ function useActive() {
 }
 
 /** An address search with its results. */
-export function LocationSearch({ ref, location, modStandalone, testID, ...props }: Props) {
+export function LocationSearch({ ref, location, modStandalone, testID, onTextChange, ...props }: Props) {
   const { t } = useTranslation('report');
   const [shownLocation, setShownLocation] = useState(location);
   const [text, setText] = useState(location ? streetLine(location) : '');
@@ -60,6 +62,8 @@ export function LocationSearch({ ref, location, modStandalone, testID, ...props 
     setShownLocation(location);
     if (location) show(location);
   }
+
+  useEffect(() => onTextChange?.(text), [onTextChange, text]);
 
   const isSearching = isActive && text.length >= MIN_LENGTH;
   const { currentData, isLoading } = useSearchLocationQuery(
