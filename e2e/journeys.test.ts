@@ -70,6 +70,8 @@ test('from a push message to its attachment, found in the wallet after a restart
   await openEboxLetter(page);
   await press(page, 'Document bewaren in wallet');
   await button(page, 'Toon document in wallet').waitFor();
+  // Both the letter and the message that announced it have been read.
+  await button(page, /^Brievenbus, 3/).waitFor();
 
   await page.evaluate(() => window.phone.setNetwork({ isConnected: false, isInternetReachable: false }));
   await page.reload();

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
 import { listOf } from '@/shared/responseSchema';
-import { apiSlice, showAtOnce } from '@/store';
+import { apiSlice, showAtOnce, useAppSelector } from '@/store';
 
 import { listedNotification, singleNotification } from './records';
 
@@ -21,6 +21,7 @@ export const inboxApi = apiSlice.injectEndpoints({
       responseSchema: v.object({ count: v.number() }),
       extraOptions: { subject: 'notifications' },
     }),
+    // Without `subject`: a link would have to wait until earlier notifications are marked as read.
     getNotification: build.query({ query: pathOf, responseSchema: singleNotification }),
     /** Always lowers the count: call it for unread notifications only. */
     markNotificationAsRead: build.mutation<unknown, ById>({
@@ -31,6 +32,12 @@ export const inboxApi = apiSlice.injectEndpoints({
             inboxApi.util.updateQueryData('getInbox', undefined, (list) => {
               const notification = list.find(({ id }) => id === notificationId);
               if (notification) notification.isRead = true;
+            }),
+          ),
+          // Following the same link again starts with this response.
+          dispatch(
+            inboxApi.util.updateQueryData('getNotification', { notificationId }, (notification) => {
+              notification.isRead = true;
             }),
           ),
           dispatch(
@@ -50,3 +57,9 @@ export const {
   useGetNotificationQuery,
   useMarkNotificationAsReadMutation,
 } = inboxApi;
+
+const selectInbox = inboxApi.endpoints.getInbox.select();
+
+/** The notification as the list has it. */
+export const useListedNotification = (id?: string) =>
+  useAppSelector((state) => selectInbox(state).data?.find((candidate) => candidate.id === id));

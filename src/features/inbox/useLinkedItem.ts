@@ -7,7 +7,7 @@ import { InboxRoutes, InboxTabs } from '@/routes/routes';
 import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { useUser } from '@/store';
 
-import { useGetNotificationQuery } from './api';
+import { useGetNotificationQuery, useListedNotification, useMarkNotificationAsReadMutation } from './api';
 import { isNotFound } from './eboxApi';
 import { textParam } from './textParam';
 
@@ -26,6 +26,8 @@ export function useLinkedItem(params: ScreenProps<'inbox-overview'>['route']['pa
   } = useGetNotificationQuery(isLoggedIn && id ? { notificationId: id } : skipToken, {
     refetchOnMountOrArgChange: true,
   });
+  const listed = useListedNotification(id);
+  const [markAsRead] = useMarkNotificationAsReadMutation();
 
   // Following the same link again gives a failed request another try.
   const retry = useEffectEvent(() => isError && refetch());
@@ -37,6 +39,8 @@ export function useLinkedItem(params: ScreenProps<'inbox-overview'>['route']['pa
 
   useOnFocus(() => {
     if (notification?.eboxId) {
+      // The letter's screen marks only the letter as read. Either response can be out of date.
+      if (!notification.isRead && !listed?.isRead) void markAsRead({ notificationId: notification.id });
       navigate(InboxRoutes.eBoxDetail, { id: notification.eboxId, timestamp: notification.date });
     } else if (id && !notification) {
       navigate(InboxRoutes.eBoxDetail, { id });

@@ -4,9 +4,9 @@ import { KsUiScrollView } from '@/components';
 import { WebViewStandaloneComponent } from '@/features/webview';
 import type { ScreenProps } from '@/routes/navigation';
 import { useOncePerLink } from '@/shared/hooks/useOncePerLink';
-import { useAppSelector, useGetDossierWebviewQuery, useUser } from '@/store';
+import { useGetDossierWebviewQuery, useUser } from '@/store';
 
-import { inboxApi, useGetInboxQuery, useMarkNotificationAsReadMutation } from '../api';
+import { useGetInboxQuery, useListedNotification, useMarkNotificationAsReadMutation } from '../api';
 import { DetailError, DetailLoader } from '../components/detailParts';
 import { NotificationsEmpty } from '../components/NotificationsEmpty';
 import { ExpiryMessage, FreeNotification } from '../components/notificationViews';
@@ -15,12 +15,10 @@ import { textParam } from '../textParam';
 
 const POLLING_INTERVAL = 1000;
 
-const selectInbox = inboxApi.endpoints.getInbox.select();
-
 /** A notification of the list, marked as read. A push message can be ahead of the list, which is then polled. */
 function useNotification(id?: string) {
   const isFocused = useIsFocused();
-  const item = useAppSelector((state) => selectInbox(state).data?.find((candidate) => candidate.id === id));
+  const item = useListedNotification(id);
   const { error } = useGetInboxQuery(undefined, {
     skip: !id || !!item,
     refetchOnMountOrArgChange: true,
