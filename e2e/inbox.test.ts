@@ -125,7 +125,7 @@ test('Anna reads a document and marks it as paid', async () => {
 });
 
 test('Maria links her eBox, and later renews the link', async () => {
-  expectErrors(/40[34]/);
+  expectErrors(/40[34]|500/);
   const page = await startInbox('brievenbus/ebox?id=opvang', { citizen: 'maria' });
   async function authorize(name: string) {
     const [browser] = await Promise.all([page.context().waitForEvent('page'), button(page, name).tap()]);
@@ -142,6 +142,10 @@ test('Maria links her eBox, and later renews the link', async () => {
   await button(page, /Factuur buitenschoolse opvang/).tap();
   settings({ eboxNeedsRenewal: true });
   await back(page);
+  settings({ fail: { 'POST /authorization/sso-token': 500 } });
+  await button(page, 'Koppeling vernieuwen').tap();
+  await page.getByText('Er liep iets mis.').first().waitFor();
+  settings({ fail: null });
   await authorize('Koppeling vernieuwen');
   await button(page, 'Koppeling vernieuwen').waitFor({ state: 'detached' });
   await expectUnread(page, 5);

@@ -1,3 +1,4 @@
+import { useFailureToast } from '@/components';
 import config from '@/config';
 import { subscribeToAppState } from '@/platform/appState';
 import { useInboxNavigation } from '@/routes/navigation';
@@ -29,10 +30,14 @@ export function useEboxConnection(onDone?: () => unknown) {
   const dispatch = useAppDispatch();
   const { person, fetchToken } = useUser();
   const { isFocused } = useInboxNavigation();
+  const showFailure = useFailureToast();
 
-  /** Rejects when the token request fails. */
+  /** Rejects when the token request fails, after a toast has said so. */
   async function handleReconnect() {
-    const token = await fetchToken();
+    const token = await fetchToken().catch((error: unknown) => {
+      showFailure();
+      throw error;
+    });
     if (!isFocused()) return;
     const isOpen = await openOutside(authorizeUrl(token));
     if (isOpen) refetchListOnReturn(dispatch);

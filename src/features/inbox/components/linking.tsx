@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { KsUiButton, KsUiLink, useAction, useFailureToast } from '@/components';
+import { KsUiButton, KsUiLink, useAction } from '@/components';
 import { sites } from '@/config/settings';
 import { useTranslation } from '@/i18n';
 import { openOutside } from '@/shared/openOutside';
@@ -31,14 +31,7 @@ type ButtonProps = { needsRenewal?: boolean; onDone?: () => unknown; testID?: st
 
 export function EboxConnectButton({ needsRenewal, onDone, testID }: ButtonProps) {
   const { t } = useTranslation('inbox');
-  const showFailure = useFailureToast();
-  const { handleReconnect } = useEboxConnection(onDone);
-  const connect = useAction(() =>
-    handleReconnect().catch((error: unknown) => {
-      showFailure();
-      throw error;
-    }),
-  );
+  const connect = useAction(useEboxConnection(onDone).handleReconnect);
   const button = needsRenewal ? 'eBox.reconnectButton' : 'eBox.connectButton';
   return (
     <KsUiButton
