@@ -57,6 +57,14 @@ test('the success callback runs once, and not at a later sign-in', async () => {
   expect(calls).toHaveLength(7);
 });
 
+test('a screen without a place for the failure gets a toast', async () => {
+  const complaint = jest.spyOn(console, 'error').mockImplementation();
+  renderWithStore(<LoginEmptyState />);
+  await signIn(failed);
+  expect(screen.getByTestId('toast.message.mark')).toHaveTextContent(/^Er ging iets mis/);
+  complaint.mockRestore();
+});
+
 test('only the latest sign-in shows as pending, until one of them ends', async () => {
   let endFirst!: (result: object) => void;
   mockLogin.mockReturnValueOnce(new Promise((resolve) => (endFirst = resolve)));

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { useTranslation } from '@/i18n';
+import { useToast } from '@/kit/toast';
 import { subscribeToAppState } from '@/platform/appState';
 import { AppLogger } from '@/platform/log';
 import { type LoginMethod, Promises, useUser } from '@/store';
@@ -7,7 +9,7 @@ import { type LoginMethod, Promises, useUser } from '@/store';
 export type SignInEvents = {
   /** Awaited as part of the attempt, which fails if this rejects. */
   onSuccess?: () => unknown;
-  /** Called with false when an attempt starts or succeeds, and with true when it fails. */
+  /** Called with false when an attempt starts or succeeds, and with true when it fails. Without it, a toast says so. */
   onError?: (hasFailed: boolean) => void;
 };
 
@@ -17,8 +19,13 @@ export type SignInEvents = {
  */
 let forgetLatest = () => {};
 
+/** Of the last attempt. */
+let failureToast = '';
+
 /** Signs the citizen in, and tracks which method is pending. */
 export function useSignIn() {
+  const { t } = useTranslation();
+  const toast = useToast();
   const { login } = useUser();
   const [busyMethod, setBusyMethod] = useState<LoginMethod>();
   const forgetBusyMethod = () => setBusyMethod(undefined);
@@ -42,13 +49,15 @@ export function useSignIn() {
 
   function signIn(method: LoginMethod, events: SignInEvents) {
     events.onError?.(false);
+    toast.hide(failureToast);
     forgetLatest();
     forgetLatest = forgetBusyMethod;
     setBusyMethod(method);
     return attempt(method, events)
       .catch((error: unknown) => {
         AppLogger.error('Signing in failed:', error);
-        events.onError?.(true);
+        if (events.onError) events.onError(true);
+        else failureToast = toast.show(t('errorLogin.body'), { type: 'error', closeable: true });
         return false;
       })
       .finally(() => forgetLatest());

@@ -40,7 +40,8 @@ export function UnauthorizedIllustration({ onSuccess, testID }: Props) {
           {t('errorLogin.button.label')}
         </KsUiButton>
       </ScrollView>
-      <KsUiLoginModal ref={modal} onSuccess={onSuccess} {...id} />
+      {/* The page already says that it failed. */}
+      <KsUiLoginModal ref={modal} onSuccess={onSuccess} onError={() => {}} {...id} />
     </>
   );
 }

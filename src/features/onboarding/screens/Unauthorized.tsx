@@ -61,7 +61,8 @@ export function Unauthorized() {
       <Text style={textStyles.paragraph} {...tID('unauthorized.body')}>
         {t('errorLogin.body')}
       </Text>
-      <KsUiLoginModal ref={signIn} {...tID('unauthorized')} />
+      {/* The page already says that it failed. */}
+      <KsUiLoginModal ref={signIn} onError={() => {}} {...tID('unauthorized')} />
     </Page>
   );
 }
