@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { KsUiContainer } from '@/kit/core';
 import { KsUiButton, KsUiImage, KsUiTitle } from '@/kit/second';
 import { Text } from '@/platform/text';
-import { spacing, textStyles } from '@/theme';
+import { colorsRaw, spacing, textStyles } from '@/theme';
 
 type Props = {
   title: string;
@@ -22,7 +22,7 @@ export function ErrorScreen({ title, subTitle, ctaLabel, ctaA11yLabel, callback 
   // In landscape the message must stay in view.
   const height = Math.min(250, useWindowDimensions().height * 0.3);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
       <KsUiContainer style={styles.content}>
         {hasPicture && (
           <KsUiImage
@@ -56,6 +56,7 @@ export function ErrorScreen({ title, subTitle, ctaLabel, ctaA11yLabel, callback 
 }
 
 const styles = StyleSheet.create({
+  screen: { backgroundColor: colorsRaw['ks-white'] },
   page: { flexGrow: 1 },
   content: { flex: 1, padding: 20, gap: spacing['ks-spacing-normal'] },
   picture: { width: '100%' },
