@@ -45,7 +45,7 @@ export function PreferencesModal(props: Props) {
       <KsUiModalHeader
         headerLeft={link(t('personalPreferences.modal.cancel.value'), onPressClose)}
         title={
-          <KsUiTitle variant="h5" modNoSpaceBottom accessibilityLabel={title} {...headerId}>
+          <KsUiTitle variant="h5" align="center" modNoSpaceBottom accessibilityLabel={title} {...headerId}>
             {title}
           </KsUiTitle>
         }

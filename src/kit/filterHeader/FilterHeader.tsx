@@ -27,6 +27,7 @@ export function FilterHeader({ onPressClose, onPressClear, testID }: Props) {
       title={
         <Title
           variant="h5"
+          align="center"
           modNoSpaceBottom
           accessibilityLabel={t('filters.header.title.a11yLabel')}
           {...tID('filter-header', { testID })}
