@@ -109,6 +109,7 @@ const config: ExpoConfig = {
     ],
     './plugins/withWalletBackup',
     './plugins/withLaunchAction',
+    './plugins/withLaunchLink',
     // A release would lack classes that only native code names, as the PDF viewer's does, and a debug build wouldn't show
     // it. Remove this package once a shrunk release has been tried on a phone.
     ['expo-build-properties', { android: { enableMinifyInReleaseBuilds: false } }],

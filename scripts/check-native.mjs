@@ -75,6 +75,11 @@ test('links with the scheme or the URL of the web application open the app', () 
   assertContains('ios/Lindemeer/Lindemeer.entitlements', 'applinks:loket.example.org');
 });
 
+test('a link opens its page although Android has ended the app in the background', () => {
+  const [activity] = globSync(join(folder, 'android/app/src/main/java/**/MainActivity.kt'));
+  assert.match(readFileSync(activity, 'utf8'), /onNewIntent.*\n.*setIntent\(intent\)/);
+});
+
 test('push, maps and dial links are set up', () => {
   assert.ok(existsSync(join(folder, 'android/app/google-services.json')));
   assertContains(manifest, '@drawable/notification_icon', 'android:value="maps-key"', 'android:scheme="tel"');
