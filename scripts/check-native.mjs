@@ -80,6 +80,10 @@ test('a link opens its page although Android has ended the app in the background
   assert.match(readFileSync(activity, 'utf8'), /onNewIntent.*\n.*setIntent\(intent\)/);
 });
 
+test('an iPhone asks the open screen about its status bar', () => {
+  assertContains(plist, '<key>UIViewControllerBasedStatusBarAppearance</key><true/>');
+});
+
 test('push, maps and dial links are set up', () => {
   assert.ok(existsSync(join(folder, 'android/app/google-services.json')));
   assertContains(manifest, '@drawable/notification_icon', 'android:value="maps-key"', 'android:scheme="tel"');

@@ -85,6 +85,7 @@ export { keepFocus, movesFocusInto } from '@/kit/input/keepFocus';
 export { Pager } from '@/kit/pager/Pager';
 export { SnapCarousel } from '@/kit/pager/SnapCarousel';
 export { RoundButton, RoundButtonRow } from '@/kit/roundButton/RoundButton';
+export { statusBarOptions } from '@/kit/statusBar/statusBarOptions';
 export { type ToastOptions, ToastProvider, useToast } from '@/kit/toast';
 
 // The kit's components that have one look. Lint reads this list: a feature takes these names from here.

@@ -3,11 +3,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { screenErrorBoundary } from '@/components/errorBoundary';
+import config from '@/config';
+import { statusBarOptions } from '@/kit/statusBar/statusBarOptions';
 import { trackScreen } from '@/platform/analytics';
 import { flowLayout } from '@/routes/flow';
 import { handleUnknownRoute, navigationRef } from '@/routes/openRoute';
 import { BaseRoutes, CommonRoutes, type RouteName, screenNames } from '@/routes/routes';
 import { init, useAppDispatch, useOnboarding } from '@/store';
+import { isLight } from '@/theme';
 
 import './inConsole';
 import { BottomTabsNavigation } from './BottomTabsNavigation';
@@ -20,6 +23,9 @@ import { screenProps, swipeFromEdge } from './Stack';
 import { useIncomingLinks } from './useIncomingLinks';
 
 const Root = createNativeStackNavigator();
+
+/** Readable on the top bars. */
+const statusBar = statusBarOptions(isLight(config.colors.primary) ? 'dark' : 'light');
 
 export function Navigation() {
   const { completed } = useOnboarding();
@@ -40,10 +46,14 @@ export function Navigation() {
           <Root.Navigator
             id="BaseNavigator"
             screenLayout={flowLayout}
-            screenOptions={{ headerShown: false, ...swipeFromEdge }}
+            screenOptions={{ headerShown: false, ...swipeFromEdge, ...statusBar }}
           >
             {!completed && (
-              <Root.Screen name={BaseRoutes.onboarding} getComponent={() => OnboardingNavigation} />
+              <Root.Screen
+                name={BaseRoutes.onboarding}
+                getComponent={() => OnboardingNavigation}
+                options={statusBarOptions('dark')}
+              />
             )}
             <Root.Screen
               name={BaseRoutes.user}
@@ -55,6 +65,7 @@ export function Navigation() {
               name={CommonRoutes.unsupportedPath}
               {...screenProps(webviewScreens['unsupported-path'])}
               layout={screenErrorBoundary}
+              options={statusBarOptions('dark')}
             />
             <Root.Screen name={BaseRoutes.reports} getComponent={() => ReportNavigation} />
           </Root.Navigator>

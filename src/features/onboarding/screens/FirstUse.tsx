@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import {
   type KsUiLoginModalHandle,
   KsUiStatusBar,
   SnapCarousel,
+  statusBarOptions,
 } from '@/components';
 import { isKestria } from '@/config';
 import { useTranslation } from '@/i18n';
@@ -39,6 +40,8 @@ export function FirstUse({ route }: ScreenProps<'first-use'>) {
   const current = slides[index];
   const hasPicture = pictureHeight > 0;
   const isOnDark = hasPicture && !!current && !isLight(firstUseSlideColors[current.name]);
+  const statusBar = isOnDark ? 'light' : 'dark';
+  useLayoutEffect(() => navigation.setOptions(statusBarOptions(statusBar)), [navigation, statusBar]);
   // "Volgende" disappears with its slide, so the new slide must be announced.
   useAnnounce(index > 0 && current?.title.a11yLabel);
 
@@ -75,7 +78,7 @@ export function FirstUse({ route }: ScreenProps<'first-use'>) {
 
   return (
     <View style={styles.page}>
-      <KsUiStatusBar variant={isFocused && isOnDark ? 'light' : 'dark'} />
+      <KsUiStatusBar variant={isFocused ? statusBar : 'dark'} />
       <SkipLink isOnDark={isOnDark} onPress={() => navigation.navigate('onboarding-notifications')} />
       <SnapCarousel
         index={index}

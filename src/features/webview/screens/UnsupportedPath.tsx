@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { EmptyPage, KsUiScrollView, KsUiSpacing } from '@/components';
+import { EmptyPage, KsUiScrollView, KsUiSpacing, KsUiStatusBar } from '@/components';
 import config from '@/config';
 import { useTranslation } from '@/i18n';
 import { PageNotFound } from '@/illustrations';
@@ -25,6 +25,7 @@ export function UnsupportedPath({ route }: ScreenProps<'unsupported-path'>) {
 
   return (
     <SafeAreaView style={unsupportedPathStyles.container}>
+      <KsUiStatusBar variant="dark" />
       <KsUiScrollView>
         <EmptyPage
           illustration={<PageNotFound />}
