@@ -154,7 +154,7 @@ const configurations = new Map<string, string>();
 /** The configuration that a fresh install stores. It is fetched once per tenant. */
 async function configuration(tenant = 'korvaal') {
   if (!configurations.has(tenant)) {
-    // As if the app had restarted for it, so that it doesn't now.
+    // As if the app had already restarted for this configuration, so that it doesn't now.
     const phone = await createPhone({ 'default/restarted_for_config': 'true' });
     const page = await openApp(phone);
     const stored = () => page.evaluate((key) => localStorage.getItem(key)!, configurationKey);

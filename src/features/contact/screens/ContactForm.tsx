@@ -36,7 +36,7 @@ export function ContactForm() {
   useAnnounce(isSuccess && t('form.success.a11yLabel'));
 
   async function send(values: Values) {
-    // It would contradict a success.
+    // An old error would contradict a success.
     toast.hide(errorToast.current);
     const { error } = await sendMail(values);
     if (error) errorToast.current = toast.show(t('common:general.error'), { type: 'warning' });
