@@ -227,9 +227,9 @@ test('a booking that succeeds after its flow was closed leaves the next one alon
   await button(page, 'Onderwerp verwijderen').tap();
   await addSubject(page, 'Selecteer een onderwerp', 'Reispas aanvragen');
   await next(page, 2);
+  await button(page, 'Annuleren').waitFor();
   await booking.goOn();
   await see(page, 'Uw afspraak is gemaakt');
-  await button(page, 'Annuleren').waitFor();
   await button(page, 'Terug').tap();
   await button(page, /^Reispas aanvragen/).waitFor();
 });

@@ -107,6 +107,7 @@ const appointmentsApi = apiSlice.injectEndpoints({
 });
 
 export const {
+  useCreateAppointmentMutation,
   useGetProductsQuery,
   useGetProductInfoQuery,
   useGetProductsAdditionalQuery,
@@ -115,7 +116,3 @@ export const {
   useLazyGetAvailabilitiesQuery,
   useGetTimeslotsQuery,
 } = appointmentsApi;
-
-// With a fixed key, every step knows that a booking is running, also after the citizen has left the flow and come back.
-export const useCreateAppointment = () =>
-  appointmentsApi.useCreateAppointmentMutation({ fixedCacheKey: 'booking' });

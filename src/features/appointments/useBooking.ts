@@ -3,7 +3,9 @@ import { useStore } from 'react-redux';
 
 import { useToast } from '@/components';
 import { useTranslation } from '@/i18n';
+import { createValue, useValue } from '@/platform/observable';
 import { closeFlows, useFlow } from '@/routes/flow';
+import type { AppointmentProduct } from '@/shared/records/appointments';
 import {
   isSessionEnd,
   onNext,
@@ -14,8 +16,19 @@ import {
 } from '@/store';
 
 import { addToCalendar } from './addToCalendar';
-import { useCreateAppointment } from './api';
+import { useCreateAppointmentMutation } from './api';
 import { isTimeUnavailable, toBooking } from './booking';
+
+/** The booking that is being sent. */
+const running = createValue<{ flowKey: string; products: AppointmentProduct[] } | undefined>(undefined);
+
+/** Whether this flow is being booked, or these choices are, by a flow that the citizen has left. */
+export function useIsBooking() {
+  const flow = useFlow();
+  const { products } = useAppointment();
+  const booking = useValue(running);
+  return !!booking && (booking.flowKey === flow.key || booking.products === products);
+}
 
 /** Of the last attempt, which can have been made before the citizen left the flow and opened it again. */
 let errorToast = '';
@@ -27,13 +40,18 @@ export function useBooking() {
   const flow = useFlow();
   const { dispatch, getState } = useStore<RootState>();
   const choices = useAppointment();
-  const [createAppointment, { isLoading }] = useCreateAppointment();
+  const [createAppointment] = useCreateAppointmentMutation();
+  const isBooking = useIsBooking();
 
   const book = async () => {
-    if (isLoading) return;
-    // It would contradict a success.
+    if (isBooking) return;
+    // An old error would contradict a success.
     toast.hide(errorToast);
+    const booking = { flowKey: flow.key, products: choices.products };
+    running.set(booking);
     const { error } = await createAppointment(toBooking(choices));
+    // By now, the next appointment can be on its way.
+    if (running.get() === booking) running.set(undefined);
     if (error) {
       const message = isTimeUnavailable(error) ? t('stepSix.error.dateTime') : t('stepSix.error.general');
       errorToast = toast.show(message, { type: 'error', placement: 'top' });
@@ -61,5 +79,5 @@ export function useBooking() {
     onNext(isAnyOf(isSessionEnd, setCurrentStep), () => toast.hide(notice));
   };
 
-  return { book, isBooking: isLoading };
+  return { book, isBooking };
 }

@@ -4,8 +4,8 @@ import { useAppointmentsNavigation } from '@/routes/navigation';
 import { useOnFocus } from '@/shared/hooks/useOnFocus';
 import { resetAppointment, setCurrentStep, useAppDispatch, useAppointment } from '@/store';
 
-import { useCreateAppointment } from '../api';
 import type { StepRoute } from '../stepHooks';
+import { useIsBooking } from '../useBooking';
 
 type Props = Omit<StepFrameProps, 'headerTitle' | 'cancelQuestion' | 'onCancel' | 'onBack'> & {
   previousStep?: StepRoute;
@@ -16,7 +16,7 @@ export function AppointmentStepWrapper({ previousStep, ...step }: Props) {
   const { steps } = useAppointment();
   const dispatch = useAppDispatch();
   const navigation = useAppointmentsNavigation();
-  const [, { isLoading: isBooking }] = useCreateAppointment();
+  const isBooking = useIsBooking();
   useOnFocus(() => dispatch(setCurrentStep(step.currentStep)));
 
   const cancel = () => {
